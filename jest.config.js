@@ -4,8 +4,8 @@ const { transformIgnorePatterns } = require('jest-expo/web/jest-preset')
 /** Unit tests run in the environment of the browser build, so `.web` files take precedence. */
 module.exports = {
   preset: 'jest-expo/web',
-  // Restarts workers that use more memory than this. On a busy machine, larger workers exit so slowly that Jest would
-  // warn about leaking tests.
+  // Restarts workers that use more memory than this. On a busy machine, larger workers can exit so slowly that Jest
+  // warns about leaking tests.
   workerIdleMemoryLimit: '400MB',
   testMatch: ['<rootDir>/{src,stations,phone,local-services,tests}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/jest.setup.js'],

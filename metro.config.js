@@ -40,8 +40,7 @@ config.server.enhanceMiddleware = (serveApp) => {
   if (!process.env.EXPO_PUBLIC_LOCAL_SERVICES) return serveApp
   require('tsx/cjs')
   const { respond } = require('./local-services/server').createLocalServices()
-  // Requests from iframes have an `Origin` header. Remove it. Otherwise, Metro would reject these requests before the
-  // middleware below runs.
+  // Remove the `Origin` header. Otherwise, Metro would reject requests from iframes before the middleware below runs.
   subscribe('http.server.request.start', ({ request }) => {
     if (request.url.startsWith('/services/')) delete request.headers.origin
   })

@@ -139,7 +139,9 @@ test('a second browser tab reloads when another reader has signed in, and drops 
   await expect(second.getByLabel('First Name')).toBeHidden()
 })
 
-test('after a restart, analytics immediately gets the id of a signed-in reader', async ({ page }) => {
+test('after a restart, the first user id that analytics gets is that of the signed-in reader', async ({
+  page,
+}) => {
   await openTab(page)
   await signIn(page)
   await page.reload()

@@ -409,7 +409,7 @@ test('the third launch introduces the widget, once', async ({ page }) => {
   await expect(page.getByText('Got it')).toBeHidden()
 })
 
-test('a new reader is asked about notifications when the news appear, and sees a hint after answering', async ({
+test('a new reader is asked about notifications when the news appears, and sees a hint after answering', async ({
   page,
 }) => {
   await page.addInitScript(() => {

@@ -58,7 +58,7 @@ test('a section that fails to load can be retried; a failed refresh keeps the lo
   await expect(page.getByText('NO INTERNET CONNECTION')).toBeHidden()
 })
 
-test('images, weather and ads that failed to load are retried when the reader returns to the app', async ({
+test('images and weather that failed to load are retried when the reader returns to the app', async ({
   page,
   services,
 }) => {
@@ -132,7 +132,7 @@ test('new stories appear only when the reader pulls the list down or presses the
   const place = await heightOnScreen()
 
   await background(page)
-  // The update bar covers the top of the list, but must not cover the button for new stories.
+  // Show the update bar, which covers the top of the list. The button for new stories must still work.
   await page.evaluate(() => window.platform!.send('update', 'available'))
   await services.addStory({ title: 'Seal naps on ferry ramp' })
   // Make the first request fail, as on a phone whose network returns a moment later than the reader.

@@ -500,7 +500,7 @@ test('a withdrawn story is hidden, and can be removed from the saved stories', a
   await expect(page.getByTestId('save-story-button')).toHaveAttribute('aria-pressed', 'false')
 })
 
-test('a story that is withdrawn while the reader is away is hidden on return', async ({
+test('a withdrawn story is hidden when the reader returns after an hour, but not after a minute', async ({
   page,
   services,
   expectedErrors,

@@ -1,6 +1,6 @@
 /**
  * Options of `getDefaultMiddleware` for stores in tests. They keep the checks of the state, but turn off the warnings
- * about slow checks, which only mean that the machine is busy.
+ * about slow checks, because a busy machine can cause them, too.
  */
 export const untimedChecks = {
   immutableCheck: { warnAfter: Infinity },

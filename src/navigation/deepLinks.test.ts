@@ -1,6 +1,6 @@
 import { connectDeepLinks, openLink } from './deepLinks'
 
-test('repeated taps on a link open it only once, unless another link is tapped in between', async () => {
+test('taps on a link that is still opening are ignored, unless another link is tapped in between', async () => {
   jest.useFakeTimers()
   const opened: string[] = []
   connectDeepLinks((url) => {

@@ -3,7 +3,7 @@ import { expect, test } from '../fixtures'
 
 const WINDOW_HEIGHT = 844
 const SLIDE = 350
-/** Extra time for the clock, in milliseconds, because a slide ends a few frames late. */
+/** Extra time in milliseconds: the clock runs a few frames longer than a slide takes. */
 const EXTRA_MS = 50
 
 const bar = (page: Page) => page.getByTestId('containingView')

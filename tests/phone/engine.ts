@@ -125,7 +125,7 @@ export function createEngine(onFault: (fault: string) => void) {
     /** Closes the window while the app's code keeps running, as Android can do. */
     closeWindow() {
       run(() => globals.RN$stopSurface!(rootTag))
-      // React Native only accepts root tags that end in 1.
+      // React Native recognises a root tag by its last digit, 1.
       rootTag += 10
     },
     stop() {

@@ -17,7 +17,7 @@ function readerOf(phone: Phone) {
     ...phone,
     async press(wanted: ViewQuery) {
       await until(`press ${wanted}`, () => phone.press(wanted))
-      // Another press right after this one would count as a double tap.
+      // Another press at the same place right after this one would count as a double tap.
       await wait(500)
     },
     type: (field: ViewQuery, text: string) => until(`type into ${field}`, () => phone.type(field, text)),

@@ -67,7 +67,7 @@ test('an open screen updates its ad tag when the reader signs in, signs out or l
   await act(async () => simulator.send('adTrackingLimited', false))
 })
 
-test('a lookup that never finishes does not delay the video', async () => {
+test('the ad tag counts as complete after three seconds, even if a lookup never finishes', async () => {
   jest.useFakeTimers()
   jest.spyOn(UID2Client, 'getAdvertisingToken').mockReturnValueOnce(new Promise(() => {}))
   const { result } = renderHook(useStoryTag, { wrapper })

@@ -54,7 +54,7 @@ describe('the model of an alert', () => {
     ['live-event', images.liveEvent, AlertTypes.LIVE_EVENT],
     ['radar', 'default.png', AlertTypes.RADAR],
     ['town-hall', 'default.png', AlertTypes.TOWN_HALL],
-  ])('of the type %s has the image and the heading of that type', (type, uri, alertType) => {
+  ])('of the type %s has an image, and the heading of that type', (type, uri, alertType) => {
     expect(map({ type })).toMatchObject({ image: { uri }, alertType, reason: heading(type) })
     expect(heading(type)).toBeTruthy()
   })

@@ -89,7 +89,7 @@ it('keeps the on/off setting when the push service or the storage fails', async 
 })
 
 it.each([true, false])(
-  'requests the permission until it has done so, with notifications allowed by default: %p',
+  'the permission prompt stays due until the app has asked, with notifications allowed: %p',
   async (allowed) => {
     phone(allowed, false)
     expect(await shouldShowNativePushPrompt()).toBe(true)

@@ -6,7 +6,7 @@ const FLAG_EVENTS = 'https://events.launchdarkly.com'
 
 export type Network = ReturnType<typeof createNetwork>
 
-/** Only allows requests to the local services, and reports all others. */
+/** Only allows requests to the local services. Reports all others, except those to the flag service. */
 export function createNetwork(engine: Engine, servicesUrl: string, onFault: (fault: string) => void) {
   async function fetchLocally(url: string, request: RequestInit): Promise<Response> {
     if (url.startsWith(FLAG_EVENTS)) return new Response(null, { status: 202 })

@@ -60,8 +60,9 @@ test.each([
   ['<blockquote><p>Fog.</p></blockquote><p>He said.</p>', ['blockquote(Fog.)', 'He said.']],
   ['<kx-embed></kx-embed><p>Fog.</p>', ['kx-embed', 'Fog.']],
   ['<p><kx-embed></kx-embed></p><p>Fog.</p>', ['kx-embed', 'Fog.']],
-])('adds the dateline to the first paragraph of %j, if the story starts with a paragraph', (html, blocks) =>
-  expect(arrange(html, {}, 'KENT')).toEqual(blocks),
+])(
+  'in %j, adds the dateline to the first paragraph with text, unless another element comes first',
+  (html, blocks) => expect(arrange(html, {}, 'KENT')).toEqual(blocks),
 )
 
 test.each([
