@@ -10,7 +10,7 @@ export type Fault = {
   never?: boolean
   /** The connection closes without a response. */
   drop?: boolean
-  /** Number of requests that fail. Without it, the fault applies until it is cleared. */
+  /** Number of requests that the fault affects. Without it, the fault applies until it is cleared. */
   times?: number
 }
 

@@ -31,7 +31,7 @@ const titleOf = (path: string) =>
     .replace(/[-_]/g, ' ')
     .replace(/\b(tv|\w)/g, (letters) => letters.toUpperCase())
 
-/** Web page for a path that the app opens: a story of the station, or a plain page with the path as its title. */
+/** Web page for a path that the app opens: a story of the station, or a plain page with a title made from the path. */
 export function webPage(path: string, newsroom: Newsroom): ServiceResponse {
   const story = newsroom.find(path.split('/').pop() ?? '')
   if (!story)

@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process'
 
-/** Returns the value of `CHROMIUM`, or the path of an installed browser. Undefined if there is none. */
+/** Returns the value of `CHROMIUM`, or the path of a browser on the PATH. Undefined if there is none. */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM
   return ['chromium', 'chromium-browser', 'google-chrome']
@@ -14,7 +14,10 @@ const run = (command: string, ...args: string[]) =>
     env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
   }).status === 0
 
-/** Installs Chromium with apt-get, which requires root. If this is not possible, installs Playwright's own browser. */
+/**
+ * Installs Chromium with apt-get, which requires root. If this is not possible, installs Playwright's own browser. Only
+ * root can also install the system libraries that this browser needs.
+ */
 export function installChromium() {
   const isRoot = process.getuid?.() === 0
   const isInstalled =

@@ -13,7 +13,7 @@ export const hosts = {
   /** Returns the country and state of a device. */
   gateway: 'https://gateway.brakmont.example',
   commentsApi: 'https://api.comments.example',
-  /** Signs readers in to the comment service. */
+  /** Exchanges the codes that sign readers in to the comment service. */
   commentsSignOn: 'https://comments-sso.brakmont.example',
   commentsSignOnQa: 'https://qa-comments-sso.brakmont.example',
   commentsSignOnInt: 'https://int-comments-sso.brakmont.example',

@@ -12,7 +12,7 @@ export function bodyHtml(story: NewsStory, newsroom: Newsroom): string {
   if (!beat || story.sponsor) return sponsoredBody(story)
 
   const luck = random(`body ${story.uuid}`)
-  // Facts with a date are about future events, so the story ends with them.
+  // Facts with a date are about future events, so the story ends with one of them.
   const isAhead = (fact: string) => /\{(day|month)\}/.test(fact)
   const [first, second, third, ...more] = luck.shuffle(beat.facts.filter((fact) => !isAhead(fact))).map(fill)
   const [ahead] = beat.facts.filter(isAhead).map(fill)

@@ -107,7 +107,7 @@ function belongs(story: NewsStory, section: string): boolean {
 function write(now: number): NewsStory[] {
   const luck = random('port alden')
   const ideas = beats.flatMap((beat) => beat.ideas.map((idea) => ({ beat, idea })))
-  // Headlines with a slot, such as {place}, are used three times, each time with another place or person.
+  // Headlines with a slot, such as {place}, are used up to three times, each time with another place or person.
   const again = ideas.filter(({ idea }) => idea[0].includes('{'))
   const rounds = [ideas, again, again].map((round) => luck.shuffle(round))
 
@@ -126,7 +126,7 @@ function write(now: number): NewsStory[] {
 }
 
 /**
- * Replaces a story about ferries with the long read. Skips the 60 newest stories, so that the long read is about a day
+ * Replaces a story about ferries with the long read. Skips the newest stories, so that the long read is at least a day
  * old.
  */
 function withLongRead(stories: NewsStory[]): NewsStory[] {

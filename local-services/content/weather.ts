@@ -34,7 +34,7 @@ function forecastDay(place: Place, at: number, nth: number) {
   const isSummer = month > 3 && month < 9
   return {
     dayOfWeek: clock(place, { weekday: 'long' }).format(at),
-    // 20:00 UTC is around midday at the stations, so the date is the same in most time zones.
+    // At the stations, 20:00 UTC is noon or in the afternoon, so the date is the same in most time zones.
     dateTime: `${calendarDay(place, at)}T20:00:00Z`,
     origHiTempF: high,
     origLoTempF: low,

@@ -50,7 +50,7 @@ const wintry: readonly Sky[] = [
   sky(89, 112, 'Freezing Rain', 70, 6, 2),
 ]
 
-/** Every day, each place gets the next sky in the list, so that every sky can always be seen somewhere. */
+/** Every day, each place gets the next sky in the list, so that every sky can be seen somewhere regularly. */
 export function skyOf({ nth }: Place, day: number, high: number): Sky {
   const skies = high < 38 ? wintry : mild
   return skies[(nth + day) % skies.length]!

@@ -32,7 +32,7 @@ export type DebugSwitch = {
   set: (isOn: boolean) => Action
 }
 
-/** Creates a switch that makes a part of the app show built-in data instead of loading data from its service. */
+/** Creates a switch between the real source of some data (off) and its debug source, such as built-in data (on). */
 const ofSource = (
   label: string,
   selectSource: (state: RootState) => SOURCE,

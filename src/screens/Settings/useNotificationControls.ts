@@ -25,7 +25,7 @@ export function useNotificationControls() {
   }
 
   async function askSystem() {
-    // The system shows its permission dialog only once. After that, the reader must use the system's settings.
+    // The system may not show its permission dialog a second time, so open the system's settings instead.
     if (hasRequestedPermissions) {
       logChoice(true)
       linkToNotificationSettings()

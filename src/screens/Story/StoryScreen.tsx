@@ -49,7 +49,8 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   const drawerHeights = useDrawerHeights()
   const narrationHeight = isListening ? drawerHeights.heights.small : 0
   const stopListening = useCallback(() => setDrawerSize(undefined), [])
-  // A closing drawer still reports its size. Ignore this size, because it would open the drawer again.
+  // A drawer that has just been closed can still report its size. Ignore this size, because it would open the drawer
+  // again.
   const handleDrawerSize = useCallback((size: DrawerSize) => setDrawerSize((last) => last && size), [])
   const isFullscreen = useAppSelector(selectFullscreenState)
   const theme = useAppSelector(selectStoryScreenThemeConfig)

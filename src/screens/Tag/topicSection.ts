@@ -1,8 +1,8 @@
 import type { SectionConfig } from '@/data/feeds'
 
 /**
- * Describes a topic as a section of the news. In the path, encodes the characters that have a special meaning in a URL,
- * such as "?" and "%".
+ * Describes a topic as a section of the news. In the path, encodes characters that would end the path, such as "?", or
+ * be decoded, such as "%".
  */
 export const getTopicSection = (title: string): SectionConfig => ({
   title,

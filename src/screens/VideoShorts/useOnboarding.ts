@@ -13,8 +13,9 @@ import { appState } from '@/platform/appState'
 const WAIT_MS = 5000
 
 /**
- * Controls the overlay that explains how to get to the next video. It appears on the first visit, and once more if the
- * reader returns to the app and does not touch the screen within `WAIT_MS`.
+ * Controls the overlay that explains how to get to the next video. It appears on the first visit, and once more
+ * `WAIT_MS` after the reader has returned to the app, unless they have touched the video shorts since this screen
+ * mounted.
  */
 export function useOnboarding(isInFront: boolean) {
   const dispatch = useAppDispatch()

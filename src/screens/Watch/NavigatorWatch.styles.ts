@@ -3,7 +3,7 @@ import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 
 /**
  * Preferred height of the area below the player, which shows the section tabs and one and a half video cards. In a low
- * window, this area and the player shrink.
+ * window, this area and the player shrink, the player about twice as much.
  */
 const SECTIONS_HEIGHT = 220
 

@@ -27,8 +27,8 @@ type SectionPlayback = {
 }
 
 /**
- * Fills an empty player with the first video of the section. If the section has no videos, searches the following
- * sections. Returns a function that plays a video of the section.
+ * Plays the requested video (`jumpToStream`), or fills an empty player with the first video of the section. If the
+ * section has no videos, searches the following sections. Returns a function that plays a video of the section.
  */
 export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: SectionPlayback) {
   const dispatch = useAppDispatch()
