@@ -7,7 +7,9 @@ export const MAX_REPEATED_PAGES = 3
 /**
  * Number of entries by which pages overlap. If an entry is removed between two requests, all later entries move up.
  * Without the overlap, the next page would then skip an entry.
- * The value equals the interval of large cards in feeds, so that the first new story of a page gets a large card.
+ *
+ * In most news sections, the stories with the indexes 0, 5, 10 and so on of each page get large cards. Because of the
+ * overlap, the first new story of a later page normally has the index 5, and therefore gets a large card.
  */
 export const PAGE_OVERLAP = 5
 

@@ -10,7 +10,7 @@ function subscribe(onChange: () => void) {
 const readColorScheme = () => colorSchemeFromAppearance(Appearance.getColorScheme())
 
 /**
- * Light or dark mode of the device. The store's theme changes before the next frame, so a component that uses both
- * never shows a mixture of light and dark colours.
+ * Returns the device's light or dark mode. The store's theme follows it before the next frame, so a component can use
+ * this hook together with the store's theme without mixing light and dark colours.
  */
 export const useDeviceColorScheme = () => useSyncExternalStore(subscribe, readColorScheme)

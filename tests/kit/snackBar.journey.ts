@@ -3,7 +3,7 @@ import { expect, test } from '../fixtures'
 
 const WINDOW_HEIGHT = 844
 const SLIDE = 350
-/** Extra time in milliseconds: the clock runs a few frames longer than a slide takes. */
+/** The clock runs this much longer than `SLIDE`, because a slide ends with the first frame after its duration. */
 const EXTRA_MS = 50
 
 const bar = (page: Page) => page.getByTestId('containingView')

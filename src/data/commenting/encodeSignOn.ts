@@ -7,7 +7,10 @@ const toAsciiJson = (value: unknown) =>
     (unit) => `\\u${unit.charCodeAt(0).toString(16).padStart(4, '0')}`,
   )
 
-/** Encodes code A and the reader's account for the comment service, which returns code B in exchange. */
+/**
+ * Encodes a request that is part of the sign-on to the comment service. The service's SDK starts the sign-on with code
+ * A. The request exchanges code A and the reader's account for code B, with which the SDK completes the sign-on.
+ */
 export function encodeSignOn({ user_metadata, ...account }: UserAccount, property: string, codeA: string) {
   return btoa(
     toAsciiJson({

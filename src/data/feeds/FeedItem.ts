@@ -5,7 +5,7 @@ import { CardSize, TeaserType, type FeedSectionSlugs, type Teaser } from './Teas
 export type TeaserAd = {
   teaserType: TeaserType.DfpAd | TeaserType.NativeAd
   publisherProvidedID: string
-  /** Title of the section that the list shows. */
+  /** Title of the whole list. The `sectionTitle` of a `Teaser` is the title of the story's group in the list. */
   sectionTitle?: string
   targetingInfo: TargetingInfo
 }

@@ -1,5 +1,6 @@
-// State of the current visit to the story shorts. The app reports a visit when the reader leaves the screen or
-// the app. `ShortsToggle` reports the visit before the shorts disappear, so `visit` prevents a second report.
+// State of the current visit to the story shorts. The app reports a visit when the shorts disappear, or when the reader
+// leaves the screen or the app. If the reader turns the shorts off, `ShortsToggle` reports the visit before the shorts
+// disappear. `visit` then prevents a second report.
 
 let visit: 'none' | 'open' | 'reported by toggle' = 'none'
 let viewedStories = new Set<string>()

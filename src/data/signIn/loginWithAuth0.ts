@@ -13,7 +13,7 @@ import {
 
 type Login = {
   authorize: Identity['authorize']
-  /** The reader's e-mail address, if it is already known. */
+  /** E-mail address for the reader's ad identity, if it is known before the sign-in. */
   userEmail?: string
   /** Defaults to the URL of the station's site. */
   returnTo?: string

@@ -13,8 +13,8 @@ const startOfHour = (at: number) => at - new Date(at).getMinutes() * MINUTE - (a
 const dayOf = (at: number) => new Date(at).getDay()
 
 /**
- * Compares only the days of the week, so callers also check the age. Uses the device's time zone, because the content
- * service does not send the place's.
+ * Compares only the days of the week, so callers must also check how long ago `at` was. Uses the device's time zone,
+ * because the content service does not send the time zone of the weather's place.
  */
 export const isToday = (at: number) => dayOf(at) === dayOf(Date.now())
 

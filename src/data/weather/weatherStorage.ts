@@ -9,10 +9,10 @@ export const saveWeatherExpirationTimeInLocalStorage = () =>
   stored.WEATHER_EXP.set(Date.now() + selectWeatherExpirationDurationConfig())
 
 /**
- * Reads the stored weather of a zip code. Returns null if the weather has no temperature or its age is unknown.
- * Weather stored by an earlier version of the app has no `fetchedAt`. The time of its request is then estimated from
- * the expiration time that all places share. If the estimated date is not the forecast's date, the age counts as
- * unknown.
+ * Reads the stored weather of a zip code. Returns null if it has no temperature or its age is unknown.
+ *
+ * An earlier version of the app stored no `fetchedAt`, only one expiration time for all places. The age is then
+ * estimated from that time, and counts as unknown if the estimated date is not the forecast's date.
  */
 export async function fetchWeatherDataFromLocalStorage(
   zip: string,

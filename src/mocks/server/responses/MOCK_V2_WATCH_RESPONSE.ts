@@ -6,7 +6,10 @@ const { featured, teasers, featuredCount, teaserCount } = MOCK_WATCH_RESPONSE
 
 type Video = { videoUrl: string; playbackUrl: string | null; assetId?: string; nexus?: { url: string } }
 
-/** Gives the newscast its own playlist. In `MOCK_WATCH_RESPONSE`, its URL selects a part of the live stream. */
+/**
+ * Removes the query from a video's URL. The newscast, which has an `assetId`, gets its own playlist instead, because
+ * the query of its URL in `MOCK_WATCH_RESPONSE` selects a part of the live stream.
+ */
 function withPlainStream<Item extends Video>(item: Item): Item {
   const videoUrl = item.assetId
     ? `${hosts.content}/resources/video/newscast-12398.m3u8`
