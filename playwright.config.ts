@@ -11,7 +11,7 @@ export default defineConfig({
   ],
   fullyParallel: true,
   timeout: 60_000,
-  // On a busy machine, the first screen renders late.
+  // On a busy machine, the first screen can take longer than Playwright's default limit of 5 s.
   expect: { timeout: 15_000 },
   // On a busy machine, a drag can lose frames, so that its test fails. A real bug also fails the retries.
   retries: 2,

@@ -8,7 +8,7 @@ import { quillmarkApi } from './quillmarkApi'
 import { flagsServed, rootReducer, type RootState } from './rootReducer'
 import { socialApi } from './socialApi'
 
-/** Creates a store. The app has a single store; only tests create others, with a `preloadedState`. */
+/** Creates a store. The app has a single store; only tests create others. */
 export function createAppStore(preloadedState?: RootState) {
   const created = configureStore({
     reducer: rootReducer,

@@ -23,7 +23,7 @@ type StoryShortsOverlayProps = {
 export function StoryShortsOverlay({ isFocused, children }: StoryShortsOverlayProps) {
   const dispatch = useAppDispatch()
   const isSeen = useAppSelector(selectStoryShortsOnboardingSeen)
-  // Also kept in memory, in case the device can't store that the introduction was seen.
+  // `isSeen` stays false if the device can't store it. This state then keeps the introduction closed.
   const [isDismissed, setDismissed] = useState(false)
   const isDue = isFocused && !isSeen && !isDismissed
   // No delay, because the introduction explains the screen that has just opened.

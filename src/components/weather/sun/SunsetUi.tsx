@@ -97,7 +97,7 @@ const styleGenerator = ({ titleColor }: SunsetUiProps['theme']) =>
       justifyContent: 'space-evenly',
       columnGap: '23%',
       width: '100%',
-      // On a wide screen, keeps the times below the ends of the arc.
+      // Keeps the times below the ends of the arc, even on a wide screen.
       maxWidth: 390,
       paddingTop: 8,
     },
