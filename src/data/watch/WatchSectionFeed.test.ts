@@ -174,110 +174,65 @@ test('an old list reloads at its full length when the reader returns, a recent o
   jest.restoreAllMocks()
 })
 
-/** Responses by the last part of a section's path, such as `sports`; all other sections get `others`. */
-type ServedSections = Record<string, Answer> & { others: Answer }
+describe("What's New", () => {
+  /** `outcome` contains the videos, the error and the number of requests after the load. */
+  type Load = [sports: Answer, others: Answer, outcome: string]
+  /** Responses of the section "Sports", and of the five other sections. */
+  let served: { sports: Answer; others: Answer }
+  beforeEach(() => {
+    const answer = global.fetch
+    global.fetch = (url, options) => {
+      answers = [new URL(String(url)).pathname.endsWith('/sports') ? served.sports : served.others]
+      return answer(url, options)
+    }
+  })
+  afterEach(() => jest.restoreAllMocks())
 
-function serveSections(served: ServedSections) {
-  const answer = global.fetch
-  global.fetch = (url, options) => {
-    const name = new URL(String(url)).pathname.split('/').at(-1)!
-    answers = [served[name] ?? served.others]
-    return answer(url, options)
-  }
-}
-
-test.each([
-  ['a', undefined],
-  ['', 'NETWORK'],
-])(
-  "What's New, with the videos %p from all sections but one, retries by itself and then has the failure %p",
-  async (ids, error) => {
-    serveSections({ sports: 'offline', others: page(ids) })
+  /** Opens the section. `returnAfter(minutes)` simulates that the reader returns to it. */
+  async function openWhatsNew([sports, others]: Load) {
+    served = { sports, others }
     const { feed, shown, settled } = open("What's New")
-    const failure = () => feed.getState().failure?.error
+    const see = () =>
+      `${shown() || 'none'}, ${feed.getState().failure?.error ?? 'ok'}, ${requests.splice(0).length}`
+    const returnAfter = async (minutes: number, [sports, others]: Load) => {
+      served = { sports, others }
+      jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000)
+      feed.reloadIfNeeded()
+      await settled()
+      return see()
+    }
     await feed.refresh()
-    expect(failure()).toBe('NETWORK')
-    feed.reloadIfNeeded()
-    await settled()
-    expect([shown(), failure()]).toEqual([ids, error])
-    await feed.refresh()
-    expect(failure()).toBe('NETWORK')
-  },
-)
-
-test("What's New reports a section that fails to load in an automatic reload", async () => {
-  const served: ServedSections = { sports: page('b'), others: page('a') }
-  serveSections(served)
-  const { feed, shown, settled } = open("What's New")
-  await feed.refresh()
-  expect(shown()).toBe('ab')
-  served.sports = 'offline'
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 31 * 60_000)
-  feed.reloadIfNeeded()
-  await settled()
-  expect([shown(), feed.getState().failure?.error]).toEqual(['a', 'NETWORK'])
-  jest.restoreAllMocks()
-})
-
-/** Opens What's New. `returnAfter(minutes)` simulates that the reader returns to the section. */
-async function openWhatsNew(served: ServedSections) {
-  serveSections(served)
-  const { feed, shown, settled } = open("What's New")
-  await feed.refresh()
-  const returnAfter = async (minutes: number, change: Partial<ServedSections> = {}) => {
-    Object.assign(served, change)
-    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000)
-    feed.reloadIfNeeded()
-    await settled()
-    return feed.getState().failure
+    return { feed, settled, see, returnAfter }
   }
-  return { feed, shown, returnAfter }
-}
 
-test("What's New reports and retries sections that fail in an automatic reload while another is missing", async () => {
-  const { shown, returnAfter } = await openWhatsNew({ sports: 'offline', others: page('a') })
-  expect(await returnAfter(1)).toBeUndefined()
-  const lost = await returnAfter(31, { sports: page('b'), others: 'offline' })
-  expect([shown(), lost?.error]).toEqual(['b', 'NETWORK'])
-  expect(await returnAfter(1, { others: page('a') })).toBeUndefined()
-  expect(shown()).toBe('ab')
-  jest.restoreAllMocks()
-})
+  const [a, b, c, d, none] = ['a', 'b', 'c', 'd', ''].map(page) as [Answer, Answer, Answer, Answer, Answer]
+  const lost = 'offline'
+  test.each<[string, Load, Load, Load]>([
+    ['nothing fails', [b, a, 'ab, ok, 6'], [d, c, 'ab, ok, 0'], [d, c, 'cd, ok, 6']],
+    ['Sports fails', [500, a, 'a, SYSTEM, 6'], [500, c, 'a, ok, 1'], [500, c, 'c, ok, 6']],
+    ['Sports recovers', [lost, a, 'a, SYSTEM, 6'], [b, c, 'ab, ok, 1'], [d, c, 'cb, ok, 5']],
+    ['some fail later', [b, a, 'ab, ok, 6'], [d, c, 'ab, ok, 0'], [d, 500, 'ad, ok, 6']],
+    ['all fail later', [b, a, 'ab, ok, 6'], [d, c, 'ab, ok, 0'], [lost, lost, 'ab, NETWORK, 6']],
+    ['all fail', [lost, lost, 'none, NETWORK, 6'], [500, lost, 'none, NETWORK, 6'], [b, a, 'ab, ok, 6']],
+    ['no videos', [lost, none, 'none, SYSTEM, 6'], [500, a, 'none, SYSTEM, 1'], [b, none, 'b, ok, 6']],
+  ])(
+    'loads at first, on a return after a minute, and half an hour later: %s',
+    async (_, first, onReturn, later) => {
+      const { see, returnAfter } = await openWhatsNew(first)
+      expect(see()).toBe(first[2])
+      expect(await returnAfter(1, onReturn)).toBe(onReturn[2])
+      expect(await returnAfter(29.5, later)).toBe(later[2])
+    },
+  )
 
-test("What's New reports a section that responds with an error once, until the reader refreshes", async () => {
-  const { feed, shown, returnAfter } = await openWhatsNew({ sports: 500, others: page('a') })
-  const { failure } = feed.getState()
-  expect(failure?.error).toBe('SYSTEM')
-  const asked = requests.length
-  expect(await returnAfter(1)).toBe(failure)
-  expect(requests).toHaveLength(asked)
-  expect(await returnAfter(31)).toBe(failure)
-  expect(requests).toHaveLength(2 * asked)
-
-  expect((await returnAfter(31, { sports: 'offline', others: 'offline' }))?.error).toBe('NETWORK')
-  expect(await returnAfter(1, { sports: 500, others: page('a') })).toBe(failure)
-
-  await feed.retry()
-  expect(feed.getState().failure).toEqual(failure)
-  expect(feed.getState().failure).not.toBe(failure)
-  expect(await returnAfter(31, { sports: page('b') })).toBeUndefined()
-  expect(shown()).toBe('ab')
-  jest.restoreAllMocks()
-})
-
-test("What's New still retries sections lost to the network after the service has failed", async () => {
-  const { shown, returnAfter } = await openWhatsNew({ sports: 'offline', others: page('a') })
-  expect((await returnAfter(1, { sports: 500, others: 500 }))?.error).toBe('SYSTEM')
-  expect(await returnAfter(1, { sports: page('b'), others: page('a') })).toBeUndefined()
-  expect(shown()).toBe('ab')
-  jest.restoreAllMocks()
-})
-
-test("What's New retries sections lost to the network even while another responds with an error", async () => {
-  const { shown, returnAfter } = await openWhatsNew({ weather: 500, sports: 'offline', others: page('a') })
-  const failure = await returnAfter(1, { sports: page('b') })
-  expect([shown(), failure?.error]).toEqual(['ab', 'SYSTEM'])
-  jest.restoreAllMocks()
+  test('a retry removes the error at once, even during an automatic load, whose failure is then reported', async () => {
+    const { feed, settled, see } = await openWhatsNew([500, a, ''])
+    feed.reloadIfNeeded()
+    void feed.retry()
+    expect(see()).toBe('a, ok, 7')
+    await settled()
+    expect(see()).toBe('a, SYSTEM, 0')
+  })
 })
 
 test.each([

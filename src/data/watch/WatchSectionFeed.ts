@@ -5,20 +5,13 @@ import { createEvent } from '@/lib/createEvent'
 import { selectMedia2Url } from '../config'
 import { retryEvents } from '../connection/retryEvents'
 import { HttpClient, isGone } from '../http'
-import { PAGE_OVERLAP } from '../paging'
 import type { RootState } from '../rootReducer'
-import { fetchWatchTeasers } from './fetchWatchTeasers'
+import { fetchWatchTeasers, MAX_LIST_AGE_MS, type Load } from './fetchWatchTeasers'
 import { handleWatchFetchError } from './handleWatchFetchError'
 import { currentSection, isLiveSection, type WatchSection } from './loadWatchSection'
 import { WatchFetchErrors, type WatchFeed, type WatchFetchError } from './types'
 import { getVideos, watchFeedListSignature } from './watchFeedModel'
 import { setIsLive } from './watchSlice'
-
-/** A `poll` reloads the first page in the background. A `renewal` automatically reloads all loaded pages. */
-type Load = 'first' | 'next' | 'poll' | 'renewal'
-
-/** Older lists are reloaded, because they lack new videos, and their URLs of live videos may have expired. */
-const MAX_LIST_AGE_MS = 30 * 60_000
 
 type Failure = { load: Load; error: WatchFetchError; isGone?: boolean }
 
@@ -34,8 +27,8 @@ type WatchSectionState = {
 export class WatchSectionFeed {
   private state: WatchSectionState = {}
   private loadedAt = -Infinity
-  /** Failure that left sections out of "What's New". Kept here, because a later failure replaces `state.failure`. */
-  private missingFailure?: Failure
+  /** Whether the reader has started the running load, or has pressed Retry since it started. */
+  private isReaderWaiting = false
   private readonly changed = createEvent()
 
   constructor(
@@ -59,31 +52,33 @@ export class WatchSectionFeed {
 
   /**
    * Call this when the reader returns, and whenever a retry may succeed. Reloads the list if it is too old, or if a
-   * failure left it empty. After a network failure, also reloads a list that lacks only some of its videos.
+   * failure left it empty.
    */
   reloadIfNeeded = () => {
     const { feed, failure } = this.state
-    const { NETWORK } = WatchFetchErrors
-    const isIncomplete = feed && (feed.error === NETWORK || getVideos(feed.model).length === 0)
-    if ((failure && isIncomplete) || ageOf(this.loadedAt) > MAX_LIST_AGE_MS)
+    const isEmpty = feed && getVideos(feed.model).length === 0
+    if ((failure && isEmpty) || ageOf(this.loadedAt) > MAX_LIST_AGE_MS)
       void this.load(isLiveSection(this.section.name) ? 'poll' : 'renewal')
-    else if (failure?.error === NETWORK && retryEvents.isConnected())
-      this.setState({ failure: this.missingFailure })
+    else if (failure?.error === WatchFetchErrors.NETWORK && retryEvents.isConnected())
+      this.setState({ failure: undefined })
   }
 
   retry = () => this.load(this.state.failure?.load ?? 'first', true)
 
   /** Removes an earlier failure at once if the reader has started this load, otherwise only after it has succeeded. */
   private async load(load: Load, isStartedByReader = false): Promise<void> {
-    if (this.state.running) return
-    this.setState({ running: load, ...(isStartedByReader && { failure: undefined }) })
+    const { running } = this.state
+    if (running && !isStartedByReader) return
+    this.isReaderWaiting = isStartedByReader
+    this.setState({ running: running ?? load, ...(isStartedByReader && { failure: undefined }) })
+    if (running) return
     try {
-      this.handleFeed(load, await this.request(load), isStartedByReader)
+      this.handleFeed(load, await this.request(load))
     } catch (caught) {
       const error = handleWatchFetchError(caught)
-      const { failure } = this.state
+      const isReported = load !== 'poll' || this.isReaderWaiting
       // Don't show the same error to the reader twice.
-      if (load !== 'poll' && failure?.error !== error)
+      if (isReported && this.state.failure?.error !== error)
         this.setState({ failure: { load, error, isGone: isGone(caught) } })
     }
     this.setState({ running: undefined })
@@ -92,31 +87,26 @@ export class WatchSectionFeed {
   private request(load: Load) {
     const state = this.store.getState()
     const imageSettings = { imageBaseUrl: selectMedia2Url(state), width: Dimensions.get('window').width }
-    const { feed } = this.state
-    const loaded = load === 'next' ? feed : undefined
-    // Reload all loaded pages, so that a reader who has scrolled down keeps their place.
-    const minCount = load === 'renewal' && feed ? feed.offset + PAGE_OVERLAP : 0
     const section = currentSection(this.section)
-    return fetchWatchTeasers(new HttpClient(), section, state, imageSettings, loaded, minCount)
+    return fetchWatchTeasers(new HttpClient(), section, state, imageSettings, load, this.state.feed)
   }
 
-  private handleFeed(load: Load, feed: WatchFeed, isStartedByReader: boolean) {
-    const { error, model, missingSections = [] } = feed
-    if (load !== 'next') this.loadedAt = Date.now()
+  private handleFeed(load: Load, feed: WatchFeed) {
+    const { model, sections = [{ loadedAt: Date.now() }], hasFailedSections } = feed
+    // "What's New" is as old as its oldest section.
+    if (load !== 'next') this.loadedAt = Math.min(...sections.map(({ loadedAt }) => loadedAt))
     const shown = this.state.feed
     // Keep the old object for an unchanged list, to avoid a new render.
     const isSame =
       load === 'poll' && shown && watchFeedListSignature(shown.model) === watchFeedListSignature(model)
     const isRenewal = load === 'next' ? shown?.isRenewal : load === 'renewal'
-    const wasMissing = (name: string) => shown?.missingSections?.includes(name)
-    // The reader already knows which sections were missing. Report them again only if the reader has started this load.
-    const isReported = !isStartedByReader && getVideos(model).length > 0 && missingSections.every(wasMissing)
-    const { NULL, NETWORK } = WatchFetchErrors
-    // Don't repeat a `NETWORK` failure that the reader has seen: other sections have loaded, so the network works.
-    if (error === NULL || (isReported && error === NETWORK)) this.missingFailure = undefined
-    else if (!isReported || this.missingFailure?.error !== error) this.missingFailure = { load, error }
-    this.setState({ feed: isSame ? shown : { ...feed, isRenewal }, failure: this.missingFailure })
-    if (isLiveSection(this.section.name)) this.store.dispatch(setIsLive(getVideos(model).length > 0))
+    const isEmpty = getVideos(model).length === 0
+    // The reader doesn't need to know that an automatic load has failed for some sections: the app retries them.
+    const isReported = hasFailedSections && (this.isReaderWaiting || isEmpty)
+    // The error is not `NETWORK`, because other sections have loaded.
+    const failure = isReported ? { load, error: WatchFetchErrors.SYSTEM } : undefined
+    this.setState({ feed: isSame ? shown : { ...feed, isRenewal }, failure })
+    if (isLiveSection(this.section.name)) this.store.dispatch(setIsLive(!isEmpty))
   }
 
   private setState(state: Partial<WatchSectionState>) {

@@ -1,22 +1,32 @@
 import type { HttpClient } from '../http'
+import { PAGE_OVERLAP } from '../paging'
 import type { RootState } from '../rootReducer'
 import { loadWatchSection, type WatchSection } from './loadWatchSection'
 import { loadWhatsNew } from './loadWhatsNew'
 import type { WatchImageSettings } from './requests'
 import { WatchSections, type WatchFeed } from './types'
 
-/**
- * Loads the first page of a section, with at least `minCount` videos if the section has that many. If `loaded` is
- * set, loads the next page instead and appends it.
- */
-export const fetchWatchTeasers = (
+/** A `poll` reloads the first page in the background. A `renewal` automatically reloads all loaded pages. */
+export type Load = 'first' | 'next' | 'poll' | 'renewal'
+
+/** Older videos are reloaded, because newer ones are missing, and the URLs of live videos may have expired. */
+export const MAX_LIST_AGE_MS = 30 * 60_000
+
+/** Loads videos of a section. `feed` has the videos that have loaded so far. */
+export function fetchWatchTeasers(
   client: HttpClient,
   section: WatchSection,
   state: RootState,
   imageSettings: WatchImageSettings,
-  loaded?: WatchFeed,
-  minCount?: number,
-): Promise<WatchFeed> =>
-  section.name === WatchSections.WHATS_NEW
-    ? loadWhatsNew(client, state, imageSettings)
-    : loadWatchSection(client, section, state, imageSettings, loaded, minCount)
+  load: Load = 'first',
+  feed?: WatchFeed,
+): Promise<WatchFeed> {
+  if (section.name === WatchSections.WHATS_NEW) {
+    const maxAge = load === 'first' ? 0 : MAX_LIST_AGE_MS
+    return loadWhatsNew(client, state, imageSettings, feed?.sections, maxAge)
+  }
+  const loaded = load === 'next' ? feed : undefined
+  // Reload all loaded pages, so that a reader who has scrolled down keeps their place.
+  const minCount = load === 'renewal' && feed ? feed.offset + PAGE_OVERLAP : 0
+  return loadWatchSection(client, section, state, imageSettings, loaded, minCount)
+}

@@ -11,14 +11,7 @@ import { MAX_REPEATED_PAGES, nextOffset, PAGE_OVERLAP } from '../paging'
 import type { RootState } from '../rootReducer'
 import { selectLanguageCode } from '../strings'
 import { requestWatchTeasers, type WatchImageSettings } from './requests'
-import {
-  LATEST_NEWS,
-  WatchFetchErrors,
-  WatchSections,
-  type WatchFeed,
-  type WatchPage,
-  type WatchTeaser,
-} from './types'
+import { LATEST_NEWS, WatchSections, type WatchFeed, type WatchPage, type WatchTeaser } from './types'
 import { withoutDuplicates } from './watchFeedModel'
 import { withAdParams } from './withAdParams'
 
@@ -99,6 +92,5 @@ export async function loadWatchSection(
     offset: nextOffset(offset + page.sentCount),
     repeatedPages,
     isEndReached: page.sentCount < section.pageSize || repeatedPages === MAX_REPEATED_PAGES,
-    error: WatchFetchErrors.NULL,
   }
 }

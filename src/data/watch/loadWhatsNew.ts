@@ -1,19 +1,21 @@
 import { selectWatchSections } from '@/config'
+import { ageOf } from '@/lib/ageOf'
+import { formatTimeSince } from '@/lib/timeTexts'
 import type { HttpClient } from '../http'
 import type { RootState } from '../rootReducer'
 import { handleWatchFetchError } from './handleWatchFetchError'
-import { requestWatchSection } from './loadWatchSection'
+import { requestWatchSection, type WatchSection } from './loadWatchSection'
 import type { WatchImageSettings } from './requests'
-import { LATEST_NEWS, WatchFetchErrors, WatchSections, type WatchFeed, type WatchTeaser } from './types'
+import { LATEST_NEWS, WatchSections, type SectionVideos, type WatchFeed, type WatchTeaser } from './types'
 import { getVideos } from './watchFeedModel'
 import { withAdParams } from './withAdParams'
 
 const MINUTES: Record<string, number> = { m: 1, h: 60, d: 1440 }
 const MAX_AGE_MINUTES = 4 * 1440
 
-/** Parses an age such as "5h". Returns 0 for an age in seconds and for a missing age. */
-function ageInMinutes({ timeSincePublish }: WatchTeaser): number {
-  const [, count, unit = ''] = /^(\d+)([mhd])$/.exec(timeSincePublish) ?? []
+/** Returns the video's current age, rounded to its unit. Returns 0 for an age in seconds and for a missing age. */
+function ageInMinutes({ publishedDate }: WatchTeaser): number {
+  const [, count, unit = ''] = /^(\d+)([mhd])$/.exec(formatTimeSince(publishedDate)) ?? []
   return Number(count ?? 0) * (MINUTES[unit] ?? 0)
 }
 
@@ -32,34 +34,41 @@ function mergeWhatsNew(videos: WatchTeaser[]): WatchTeaser[] {
 
 /**
  * Loads "What's New". The service has no list for this section, so this function combines recent videos of the other
- * sections. Sections that fail to load are left out.
+ * sections. It requests only sections whose `earlier` videos are at least `maxAge` milliseconds old. If a section fails
+ * to load, its earlier videos stay.
  */
 export async function loadWhatsNew(
   client: HttpClient,
   state: RootState,
   imageSettings: WatchImageSettings,
+  earlier: SectionVideos[] = [],
+  maxAge = 0,
 ): Promise<WatchFeed> {
+  const errors: unknown[] = []
+  const loadVideos = async (section: WatchSection): Promise<SectionVideos> => {
+    const { name } = section
+    const known = earlier.find((videos) => videos.name === name) ?? { name, videos: [], loadedAt: -Infinity }
+    if (ageOf(known.loadedAt) < maxAge) return known
+    try {
+      const page = await requestWatchSection(client, section, state, imageSettings, { pageSize: 100 })
+      return { name, videos: getVideos(page), loadedAt: Date.now() }
+    } catch (error) {
+      errors.push(error)
+      return known
+    }
+  }
   const excludedSections: string[] = [WatchSections.WHATS_NEW, WatchSections.LIVE]
-  const sections = selectWatchSections().filter(({ name }) => !excludedSections.includes(name))
-  const responses = await Promise.allSettled(
-    sections.map((section) => requestWatchSection(client, section, state, imageSettings, { pageSize: 100 })),
+  const sections = await Promise.all(
+    selectWatchSections()
+      .filter(({ name }) => !excludedSections.includes(name))
+      .map(loadVideos),
   )
-  const lists = responses.flatMap((result) =>
-    result.status === 'fulfilled' ? [getVideos(result.value)] : [],
-  )
-  const failures = responses.flatMap((result) => (result.status === 'rejected' ? [result.reason] : []))
+  const hasFailedSections = errors.length > 0
   // If all sections failed, throw the first error. The caller reports it.
-  const thrown = lists.length === 0 ? failures.shift() : undefined
-  const errors = failures.map(handleWatchFetchError)
+  const thrown = errors.length === sections.length ? errors.shift() : undefined
+  errors.forEach(handleWatchFetchError)
   if (thrown) throw thrown
-  // If both kinds of errors occur, return `NETWORK`: the app automatically retries only sections lost to the network.
-  const { NETWORK, SYSTEM, NULL } = WatchFetchErrors
-  const error = [NETWORK, SYSTEM].find((kind) => errors.includes(kind)) ?? NULL
-  const missingSections = sections
-    .filter((_, at) => responses[at]?.status === 'rejected')
-    .map(({ name }) => name)
-  const teasers = await withAdParams(mergeWhatsNew(lists.flat()), ({ title }) =>
-    title === LATEST_NEWS ? undefined : {},
-  )
-  return { model: { featured: [], teasers }, offset: 0, isEndReached: true, error, missingSections }
+  const videos = mergeWhatsNew(sections.flatMap((section) => section.videos))
+  const teasers = await withAdParams(videos, ({ title }) => (title === LATEST_NEWS ? undefined : {}))
+  return { model: { featured: [], teasers }, offset: 0, isEndReached: true, sections, hasFailedSections }
 }

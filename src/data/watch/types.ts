@@ -56,6 +56,9 @@ export type WatchFeedModel = { featured: WatchTeaser[]; teasers: WatchTeaser[] }
 /** A page of videos. `sentCount` is the number of teasers in the response, including those that are not shown. */
 export type WatchPage = WatchFeedModel & { sentCount: number }
 
+/** Videos of a section in "What's New". `loadedAt` is -Infinity if they have never loaded. */
+export type SectionVideos = { name: string; videos: WatchTeaser[]; loadedAt: number }
+
 /** Loaded videos of a section. */
 export type WatchFeed = {
   model: WatchFeedModel
@@ -66,10 +69,10 @@ export type WatchFeed = {
   repeatedPages?: number
   /** True if the list was reloaded automatically. The player keeps its video, even if the new list lacks it. */
   isRenewal?: boolean
-  /** In "What's New", the reason why videos of some sections are missing. `NULL` if no section has failed. */
-  error: WatchFetchError
-  /** In "What's New", the names of the sections whose videos failed to load. */
-  missingSections?: string[]
+  /** In "What's New", the sections whose videos the list combines. */
+  sections?: SectionVideos[]
+  /** In "What's New", whether some sections failed in the latest load. Their earlier videos stay in the list. */
+  hasFailedSections?: boolean
 }
 
 const watchResponseItem = recordOf({

@@ -27,7 +27,6 @@ const feedOf = (...titles: string[]): WatchFeed => ({
   model: { featured: [], teasers: titles.map((title) => ({ title, uuid: title }) as WatchTeaser) },
   offset: titles.length,
   isEndReached: true,
-  error: 'NULL',
 })
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
 const open = (feed: WatchFeed, sectionName = 'Local') =>

@@ -24,7 +24,7 @@ export function useWatchSectionFeed(section: WatchSection) {
 
   useEffect(() => void loader.refresh(), [loader])
 
-  useAutoRetry(failure !== undefined, loader.reloadIfNeeded)
+  useAutoRetry(failure !== undefined || feed?.hasFailedSections === true, loader.reloadIfNeeded)
   useOnReturn(loader.reloadIfNeeded)
 
   const shouldShowMessage = isFocused && items.length > 0
