@@ -6,22 +6,20 @@ import { isAtTop } from './flashListScrollToTop'
 const storiesOf = (items: readonly FeedItem[]) => items.filter(isTeaser).map(({ uuid }) => uuid)
 
 /**
- * Whether the first visible story has moved far in the new list. It is now above most of the stories that were above
- * it, or below at least two of the three stories that followed it.
+ * Whether the first visible story has moved far in the new list. New and removed stories don't count, so this function
+ * compares only the stories that both lists contain. A story that has moved by one place, or together with one of its
+ * neighbours, has not moved far.
  */
 function hasMovedAway(shown: FeedItem[], list: ListRef<FeedItem>): boolean {
-  const firstInView = list.getFirstVisibleIndex()
-  const above = storiesOf(shown.slice(0, firstInView))
-  const [first = '', ...below] = storiesOf(shown.slice(firstInView))
-  const stories = storiesOf(list.props.data!)
-  const place = stories.indexOf(first)
-  const nowAbove = stories.slice(0, place)
-  const nowBelow = stories.slice(place + 1)
-  const passedAbove = above.filter((uuid) => nowBelow.includes(uuid))
-  // Ignore stories that have moved from below to the top of the list. The first visible story has kept its place.
-  const directlyAbove = nowAbove.slice(nowAbove.findLastIndex((uuid) => above.includes(uuid)) + 1)
-  const passedBelow = below.slice(0, 3).filter((uuid) => directlyAbove.includes(uuid))
-  return passedAbove.length > above.length / 2 || passedBelow.length >= 2
+  const oldStories = storiesOf(shown)
+  const newStories = storiesOf(list.props.data!)
+  const before = oldStories.filter((uuid) => newStories.includes(uuid))
+  const after = newStories.filter((uuid) => oldStories.includes(uuid))
+  const [first = ''] = storiesOf(shown.slice(list.getFirstVisibleIndex()))
+  const from = before.indexOf(first)
+  const to = after.indexOf(first)
+  const hasSameNeighbour = before[from - 1] === after[to - 1] || before[from + 1] === after[to + 1]
+  return Math.abs(to - from) > 1 && !hasSameNeighbour
 }
 
 /**
