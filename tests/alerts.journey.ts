@@ -3,6 +3,7 @@ import type { Alert } from '../local-services/content/alerts'
 import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
 import { drag, dragMouse } from './touch'
+import { waitUntilStill } from './waitUntilStill'
 
 const handle = (page: Page) => page.getByTestId('alerts-drawer-handle').last()
 const counter = (page: Page) => page.getByTestId('alerts-counter').last()
@@ -88,7 +89,7 @@ test('alerts advance in a loop, stay in place while they are read, and disappear
   await expect(bottomTab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
 })
 
-test('a new alert comes to the front at once and is read out, but waits while the drawer is open', async ({
+test('a new alert is read out and comes to the front, but not while the reader uses the drawer', async ({
   page,
   services,
 }) => {
@@ -111,6 +112,13 @@ test('a new alert comes to the front at once and is read out, but waits while th
   await handle(page).tap()
   await expect(counter(page)).toHaveText('2/5')
   await isReadOut('Gas leak')
+
+  await handle(page).press('ArrowRight')
+  await expect(counter(page)).toHaveText('3/5')
+  await services.alerts({ urgent: [three[0]!, gas, ...three.slice(1), bridge, { headline: 'Road flooded' }] })
+  await page.clock.runFor(11_000)
+  await expect(counter(page)).toHaveText('3/6')
+  await isReadOut('Road flooded')
 })
 
 /** Starts to collect the alerts that the app announces to screen readers. */
@@ -119,10 +127,10 @@ const collectAnnouncements = (page: Page) =>
     const texts: string[] = []
     new MutationObserver((changes) => {
       const region = document.querySelector('body > [aria-live]')
-      const text = region?.textContent
-      // Ignore the section names that the feed announces.
-      if (text && !text.startsWith('Section: ') && changes.some(({ target }) => target === region))
-        texts.push(text)
+      if (!changes.some(({ target }) => target === region)) return
+      // Ignore the section names that the feed announces, sometimes together with an alert.
+      const alerts = region!.textContent!.split('. ').filter((text) => !text.startsWith('Section: '))
+      texts.push(...alerts)
     }).observe(document.body, { childList: true, subtree: true })
     return texts
   })
@@ -147,6 +155,8 @@ test('an alert that arrives while no drawer is on screen comes to the front and 
   const expectInFront = async () => {
     await expect(counter(page)).toHaveText(`${urgent.length}/${urgent.length}`)
     await expect.poll(() => readOut.jsonValue()).toEqual(headlines)
+    // The name of the section must not replace the alert, because screen readers would skip the alert.
+    await expect(page.locator('body > [aria-live]')).toContainText(headlines.at(-1)!)
   }
 
   await bottomTab(page, 'Clips').click()
@@ -163,6 +173,7 @@ test('an alert that arrives while no drawer is on screen comes to the front and 
   await page.setViewportSize({ width: 390, height: 844 })
   await expectInFront()
 
+  await bottomTab(page, 'Newsfeed').click()
   await page.evaluate(() => window.platform!.send('openRoute', { name: 'Settings' }))
   await expect(page.getByRole('button', { name: 'TURN ON NOTIFICATIONS' })).toBeVisible()
   await receiveAlert('Road flooded')
@@ -178,14 +189,19 @@ test('an alert that arrives while a story is open is read out only once, even if
   const pier = { uuid: 'pier', headline: 'Pier closed', primaryLink: link('', `/news/local/pier/${uuid}`) }
   const gas = { uuid: 'gas', headline: 'Gas leak' }
   const story = page.getByTestId('story-scroll-view')
+  const openStory = async () => {
+    // The drawer ignores presses while it moves.
+    await waitUntilStill(handle(page))
+    await card(page, 'Pier closed').click()
+    await expect(story).toBeVisible()
+  }
   await services.alerts({ urgent: [pier] })
   await page.clock.install()
   await openApp(page)
   const readOut = await collectAnnouncements(page)
   await handle(page).click()
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
-  await card(page, 'Pier closed').click()
-  await expect(story).toBeVisible()
+  await openStory()
   await services.alerts({ urgent: [pier, gas] })
   await page.clock.runFor(11_000)
   await expect(counter(page)).toHaveText('2/2')
@@ -196,10 +212,10 @@ test('an alert that arrives while a story is open is read out only once, even if
   expect(await readOut.jsonValue()).toEqual(['Gas leak'])
 
   // This time the drawer is closed, so the new alert must be in front when the reader returns from the story.
-  await card(page, 'Pier closed').click()
-  await expect(story).toBeVisible()
+  await openStory()
   await services.alerts({ urgent: [pier, gas, { uuid: 'bridge', headline: 'Bridge closed' }] })
   await page.clock.runFor(11_000)
+  await expect(counter(page)).toHaveText('3/3')
   await page.keyboard.press('Escape')
   await expect(story).toBeHidden()
   await expect(counter(page)).toHaveText('3/3')
@@ -249,8 +265,7 @@ test('horizontal swipes change the alert, a swipe up opens the drawer, and a tap
 
   await drag(page, { x: 150, y }, { x: 150, y: y - 150 })
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
-  // A trial tap only waits until the drawer has stopped moving.
-  await handle(page).tap({ trial: true })
+  await waitUntilStill(handle(page))
   await page.touchscreen.tap(200, 200)
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'false')
 })
@@ -322,10 +337,7 @@ test('dismissed alerts do not return; the drawer disappears with the last one an
   await expect(bottomTab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
 })
 
-test('a tap on × that was meant for the previous alert does not dismiss the next one', async ({
-  page,
-  services,
-}) => {
+test('a tap on × does not dismiss an alert that has just appeared', async ({ page, services }) => {
   await services.alerts({ urgent: three })
   await page.clock.install()
   await openApp(page)
@@ -339,6 +351,16 @@ test('a tap on × that was meant for the previous alert does not dismiss the nex
   await expect(counter(page)).toHaveText('2/3')
   await dismiss.tap()
   await expect(counter(page)).toHaveText('2/2')
+
+  await services.alerts({ urgent: [] })
+  while (await handle(page).isVisible()) await page.clock.runFor(500)
+  await services.alerts({ urgent: [{ headline: 'Bridge closed' }] })
+  while (!(await handle(page).isVisible())) await page.clock.runFor(50)
+  await dismiss.tap()
+  await page.clock.runFor(600)
+  await expect(handle(page)).toBeVisible()
+  await dismiss.tap()
+  await expect(handle(page)).toBeHidden()
 })
 
 test('the drawer is hidden where a video fills the screen', async ({ page, services }) => {

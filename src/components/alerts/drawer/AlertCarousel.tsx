@@ -19,7 +19,7 @@ import { hasFocusInside } from './shouldPauseAlerts'
 import { useCarousel } from './useCarousel'
 import type { DrawerAlert } from './useDrawerAlerts'
 
-/** When another alert appears, taps on × are ignored for this time. They were meant for the previous alert. */
+/** When an alert appears, taps on × are ignored for this time. They were meant for what was there before. */
 const DISMISS_DELAY_MS = 500
 
 type AlertCarouselProps = {
@@ -51,7 +51,7 @@ export function AlertCarousel({
   const theme = useAppSelector(selectAlertsDrawerTheme)
   const { width } = useWindowDimensions()
   const total = alerts.length
-  const { position, loopStart, index, isSwiped, swipe, turnPage, turnTo } = useCarousel({
+  const { position, loopStart, index, movement, swipe, turnPage, turnTo } = useCarousel({
     pages: useMemo(() => alerts.map(({ uuid }) => uuid), [alerts]),
     pageWidth: width,
     isAutoplaying: isFocused && !isExpanded,
@@ -72,20 +72,25 @@ export function AlertCarousel({
   const showNew = useEffectEvent(() => {
     const newAlerts = alerts.filter(({ uuid }) => !known?.includes(uuid))
     if (newAlerts.length === 0) return
-    if (isFocused) dispatch(addKnownAlerts(newAlerts.map(({ uuid }) => uuid)))
+    if (isFocused) {
+      dispatch(addKnownAlerts(newAlerts.map(({ uuid }) => uuid)))
+      announce(newAlerts.map(({ title }) => title).join('. '))
+    }
     // While the reader touches the drawer, or a button in the drawer has focus, the current alert stays in front.
-    if (isSwiped || isTouched.get() || hasFocusInside()) return
+    if (movement || isTouched.get() || hasFocusInside()) return
     turnTo(alerts.indexOf(newAlerts[0]!))
-    if (isFocused) announce(newAlerts.map(({ title }) => title).join('. '))
   })
   useEffect(() => showNew(), [alerts, isFocused])
 
-  const lastChangeAt = useRef(-Infinity)
-  // The cleanup function runs when another alert replaces the current one, but not when the first alert appears.
-  useEffect(() => () => void (lastChangeAt.current = performance.now()), [current.uuid])
+  const appearedAt = useRef(-Infinity)
+  const handleAppearance = useEffectEvent(() => {
+    // A reader who has swiped to the alert expects it.
+    if (movement !== 'swipe') appearedAt.current = performance.now()
+  })
+  useEffect(() => handleAppearance(), [current.uuid])
   const dismiss = () => {
     if (!haveSettled(position, openness)) return
-    if (performance.now() - lastChangeAt.current >= DISMISS_DELAY_MS) onDismiss(current.uuid)
+    if (performance.now() - appearedAt.current >= DISMISS_DELAY_MS) onDismiss(current.uuid)
   }
 
   return (

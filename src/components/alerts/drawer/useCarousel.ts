@@ -30,7 +30,8 @@ export function useCarousel({ pages, pageWidth, isAutoplaying }: CarouselSetting
    */
   const position = useSharedValue(0)
   const start = useSharedValue(0)
-  const [isSwiped, setIsSwiped] = useState(false)
+  /** Whether the reader swipes, or `turnTo` moves the pages. Undefined while neither does. */
+  const [movement, setMovement] = useState<'swipe' | 'turn'>()
   /** `position`, rounded to a whole page. */
   const [page, setPage] = useState(0)
   const [lastPages, setLastPages] = useState(pages)
@@ -57,7 +58,7 @@ export function useCarousel({ pages, pageWidth, isAutoplaying }: CarouselSetting
   const { swipe, settleAt, turnPage } = useMemo(() => {
     const settleAt = (to: number) => {
       'worklet'
-      position.set(withTiming(to, SLIDE, (isFinished) => isFinished && scheduleOnRN(setIsSwiped, false)))
+      position.set(withTiming(to, SLIDE, (isFinished) => isFinished && scheduleOnRN(setMovement, undefined)))
     }
     const swipe = Gesture.Pan()
       .enabled(total > 1)
@@ -65,7 +66,7 @@ export function useCarousel({ pages, pageWidth, isAutoplaying }: CarouselSetting
       .failOffsetY([-16, 16])
       .onStart(() => {
         start.set(position.get())
-        scheduleOnRN(setIsSwiped, true)
+        scheduleOnRN(setMovement, 'swipe')
       })
       .onUpdate(({ translationX }) => position.set(start.get() - translationX / pageWidth))
       .onEnd(({ velocityX }) => {
@@ -78,22 +79,22 @@ export function useCarousel({ pages, pageWidth, isAutoplaying }: CarouselSetting
   }, [position, start, total, pageWidth])
 
   useEffect(() => {
-    if (!isAutoplaying || isSwiped || total < 2) return
+    if (!isAutoplaying || movement || total < 2) return
     let timer = setTimeout(function turn() {
       const mustWait = shouldPauseAlerts()
       if (!mustWait) turnPage()
       timer = setTimeout(turn, SLIDE.duration + (mustWait ? 0 : SLIDER_ANIMATION_INTERVAL))
     }, SLIDER_ANIMATION_INTERVAL)
     return () => clearTimeout(timer)
-  }, [isAutoplaying, isSwiped, total, turnPage])
+  }, [isAutoplaying, movement, total, turnPage])
 
   /** Turns to the page at index `to`, by the shorter way round the loop. */
   const turnTo = (to: number) => {
     const ahead = wrapIndex(to - index, total)
     // Stops the automatic turns until the animation to the page has finished.
-    setIsSwiped(true)
+    setMovement('turn')
     settleAt(page + (ahead > total / 2 ? ahead - total : ahead))
   }
 
-  return { position, loopStart, index, isSwiped, swipe, turnPage, turnTo }
+  return { position, loopStart, index, movement, swipe, turnPage, turnTo }
 }
