@@ -298,42 +298,48 @@ test('an account is deleted after a confirmation; a failure leaves the reader si
   expect(logged).not.toMatch(/mina\.okoye|Bearer|demo\./)
 })
 
-test('once an account is deleted, no other request to delete it reports a failure', async ({
-  page,
-  context,
-}) => {
+test('only one deletion runs at a time, and a sign-out hides its failure', async ({ page, context }) => {
   const requests: Route[] = []
   await context.route('**/auth0/delete/**', (route) => void requests.push(route))
+  const deletion = row(page, 'Delete Account')
   const requestDeletion = async () => {
     const count = requests.length
     await row(page, 'Manage Account').click()
-    await row(page, 'Delete Account').click()
+    await deletion.click()
     await page.getByRole('alertdialog').getByRole('button', { name: 'Delete Account' }).click()
     await expect.poll(() => requests.length).toBe(count + 1)
     await page.goBack()
   }
+  const failure = deletionFailure(page)
   await openTab(page)
   await signIn(page, 'mina.okoye@google.example')
-  for (let count = 0; count < 3; count++) await requestDeletion()
-  const failure = deletionFailure(page)
+  await requestDeletion()
+  await row(page, 'Manage Account').click()
+  await deletion.click()
+  await expect(deletion).toHaveAttribute('aria-busy', 'true')
+  await expect(page.getByRole('alertdialog')).toBeHidden()
   await requests[0]!.abort()
   await expect(failure).toBeVisible()
+  await expect(deletion).toHaveAttribute('aria-busy', 'false')
+  expect(requests).toHaveLength(1)
 
-  await requests[1]!.continue()
-  await expect(page.getByText('Account Delete Requested')).toBeVisible()
+  // The message about this failure appears after the reader has left the screen.
+  await page.goBack()
+  await requestDeletion()
+  await requests[1]!.abort()
+  await expect(failure).toBeVisible()
+  await row(page, 'Sign Out').click()
   await expect(failure).toBeHidden()
+
+  // This request fails after the reader has signed out.
+  await signIn(page, 'mina.okoye@google.example')
+  await requestDeletion()
+  await row(page, 'Sign Out').click()
+  await expect(invitation(page)).toBeVisible()
   await requests[2]!.abort()
   // If the app reported this failure, the message would appear within this second.
   await page.waitForTimeout(1000)
   await expect(failure).toBeHidden()
-
-  // A reader who signs up again with the same Google account gets a new account with the old id. If the deletion of the
-  // new account fails, the app must show the error message.
-  await page.getByLabel('Close', { exact: true }).first().click()
-  await signIn(page, 'mina.okoye@google.example')
-  await requestDeletion()
-  await requests[3]!.abort()
-  await expect(failure).toBeVisible()
 })
 
 test.describe('the sign-in invitation of the first launch', () => {

@@ -22,7 +22,8 @@ export async function finalizeLocalAccountRemoval({ user, onAccountDeleted, ...s
 
 /**
  * Deletes the reader's account, then signs the reader out. If the deletion fails, rejects and leaves the reader signed
- * in. With `isAutoDelete`, the reader is signed out even then.
+ * in. With `isAutoDelete`, the reader is signed out even then. Does nothing more if the reader has signed out during the
+ * request.
  */
 export async function deleteAuth0Account({
   getCredentials,
@@ -30,18 +31,16 @@ export async function deleteAuth0Account({
 }: LocalRemoval & Pick<Identity, 'getCredentials'>): Promise<void> {
   const credentials = await getCredentials()
   if (!credentials) throw new Error('Nobody is signed in')
-  try {
-    await new NetworkImpl().deleteUserAccount(
-      removal.user?.sub ?? '',
-      selectSiteSlug() ?? '',
-      selectBaseSiteUrl(),
-      credentials.accessToken,
-    )
-  } catch (error) {
-    if (!removal.isAutoDelete) throw error
-  }
-  // If the reader has signed out during the request, remove nothing: another reader may already be signing in.
+  const request = new NetworkImpl().deleteUserAccount(
+    removal.user?.sub ?? '',
+    selectSiteSlug() ?? '',
+    selectBaseSiteUrl(),
+    credentials.accessToken,
+  )
+  await request.catch(() => {})
+  // If the reader has signed out during the request, another reader may already be signing in.
   const latest = await getCredentials().catch(() => credentials)
   if (readIdToken(latest?.idToken)?.sub !== removal.user?.sub) return
+  if (!removal.isAutoDelete) await request
   await finalizeLocalAccountRemoval(removal)
 }

@@ -1,10 +1,16 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
+import { createEvent } from '@/lib/createEvent'
 import { SpotIMAPI } from '@/platform/comments'
 import type { Identity } from '@/platform/identity'
 import { updateUID } from '../ppid'
 import { BROWSER_OPTIONS } from './constants'
 
 const ignoreFailure = () => {}
+
+const signedOut = createEvent()
+
+/** Calls the listener whenever the reader signs out or is signed out, even after a deletion of the account. */
+export const onSignOut = signedOut.listen
 
 export type SignOut = Pick<Identity, 'clearSession' | 'clearCredentials'> & {
   dispatch(action: UnknownAction): unknown
@@ -25,6 +31,7 @@ function clearAccount({ dispatch, resetProfileCache }: Pick<SignOut, 'dispatch' 
 
 /** Removes everything from this device that belongs to the reader who was signed in. */
 export async function clearReaderData({ clearCredentials, ...account }: Omit<SignOut, 'clearSession'>) {
+  signedOut.emit()
   await clearCredentials().catch(ignoreFailure)
   void updateUID('')
   clearAccount(account)

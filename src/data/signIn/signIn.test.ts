@@ -105,10 +105,15 @@ test('a deletion removes the reader even if the sign-out page fails; a refused d
 test.each([
   ['somebody else has signed in', credentialsOf('auth0|2')],
   ['the reader has signed out, and somebody else may be signing in', null],
-])('a response to a deletion changes nothing when %s', async (_, latest) => {
-  jest.spyOn(NetworkImpl.prototype, 'deleteUserAccount').mockResolvedValueOnce()
-  const getCredentials = jest.fn(async () => latest).mockResolvedValueOnce(credentials)
+])('the outcome of a deletion is ignored when %s', async (_, latest) => {
+  const deletion = jest.spyOn(NetworkImpl.prototype, 'deleteUserAccount')
+  const getCredentials = jest.fn(async () => latest)
   const operations = { ...signOut(), getCredentials, user: { sub: 'auth0|1' }, onAccountDeleted: jest.fn() }
+  getCredentials.mockResolvedValueOnce(credentials)
+  deletion.mockResolvedValueOnce()
+  await deleteAuth0Account(operations)
+  getCredentials.mockResolvedValueOnce(credentials)
+  deletion.mockRejectedValueOnce(new Error('500'))
   await deleteAuth0Account(operations)
   expect(operations.clearCredentials).not.toHaveBeenCalled()
   expect(operations.clearSession).not.toHaveBeenCalled()

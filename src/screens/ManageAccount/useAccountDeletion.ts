@@ -4,7 +4,7 @@ import { hideSnackBar, showSnackBar } from '@/components/kit/snackBar'
 import { selectStationDisplayName } from '@/config'
 import { useAppDispatch } from '@/data/hooks'
 import { auth0Api } from '@/data/profile'
-import { deleteAuth0Account } from '@/data/signIn'
+import { deleteAuth0Account, onSignOut } from '@/data/signIn'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { closeAccountScreens, navigate, SCREENS } from '@/navigation'
 import { showAlert } from '@/platform/alert'
@@ -40,15 +40,20 @@ function hideFailure() {
   if (failure) hideSnackBar(failure)
 }
 
-/** Ids of deleted accounts. If another request to delete the same account fails, no error message is shown. */
-const deletedIds = new Set<string | undefined>()
+onSignOut(hideFailure)
+
+/** Running deletions by the reader's id. They continue after the reader has left the screen. */
+const deletions = new Map<string | undefined, Promise<void>>()
 
 async function showDeletedScreen() {
   closeAccountScreens()
   navigate(SCREENS.ACCOUNT_DELETED)
 }
 
-/** Returns a function that asks for confirmation, deletes the account and signs out. A failure shows a message. */
+/**
+ * Returns a function that asks for confirmation, deletes the account and signs out. A failure shows a message. While a
+ * deletion of the account is running, the function only waits for it.
+ */
 export function useAccountDeletion() {
   const { user, getCredentials, clearSession, clearCredentials } = useIdentity()
   const dispatch = useAppDispatch()
@@ -56,30 +61,31 @@ export function useAccountDeletion() {
 
   return async () => {
     hideFailure()
-    // After a deletion, the reader can sign up again and get the same id. Show error messages for the new account, too.
-    deletedIds.delete(user?.sub)
+    const running = deletions.get(user?.sub)
+    if (running) return running
     if (!(await confirmDeletion())) return
     // If the reader's session ends during the request, another message already explains the failure.
     let isExplained = false
     const stopListening = sessionEnd.onEnd(() => {
       isExplained = true
     })
-    await deleteAuth0Account({
+    const deletion = deleteAuth0Account({
       user,
       getCredentials,
       clearSession,
       clearCredentials,
       dispatch,
       resetProfileCache: auth0Api.util.resetApiState,
-      onAccountDeleted() {
-        deletedIds.add(user?.sub)
-        hideFailure()
-        return showDeletedScreen()
-      },
+      onAccountDeleted: showDeletedScreen,
     })
       .catch(() => {
-        if (!isExplained && !deletedIds.has(user?.sub)) failure = showFailure()
+        if (!isExplained) failure = showFailure()
       })
-      .finally(stopListening)
+      .finally(() => {
+        stopListening()
+        deletions.delete(user?.sub)
+      })
+    deletions.set(user?.sub, deletion)
+    return deletion
   }
 }
