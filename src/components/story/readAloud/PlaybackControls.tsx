@@ -62,6 +62,7 @@ export function PlaybackControls({
           <PlayerControlButton
             label="Back ten seconds"
             icon={icons.backwards}
+            fallbackIcon="play-back"
             color={theme.iconColor}
             onPress={() => void stepBack()}
           />
@@ -71,11 +72,18 @@ export function PlaybackControls({
             <PlayerControlButton
               label={isPlaying ? 'Pause' : 'Play'}
               icon={isPlaying ? icons.pause : icons.play}
+              fallbackIcon={isPlaying ? 'pause' : 'play'}
               color={theme.iconColor}
               onPress={toggle}
             />
           )}
-          <PlayerControlButton label="Next" icon={icons.next} color={theme.disabledIconColor} isDisabled />
+          <PlayerControlButton
+            label="Next"
+            icon={icons.next}
+            fallbackIcon="play-skip-forward"
+            color={theme.disabledIconColor}
+            isDisabled
+          />
         </View>
         <View style={styles.side}>
           {hasSideButtons && (
@@ -83,12 +91,14 @@ export function PlaybackControls({
               <PlayerControlButton
                 label="Cast"
                 icon={icons.cast}
+                fallbackIcon="tv-outline"
                 color={theme.disabledIconColor}
                 isDisabled
               />
               <PlayerControlButton
                 label="Close"
                 icon={closeIcon}
+                fallbackIcon="close"
                 size={16}
                 color={theme.iconColor}
                 onPress={onClose}

@@ -1,10 +1,14 @@
+import type { ComponentProps } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
+import { IonIcon } from '@/components/kit/icons'
 
 type PlayerControlButtonProps = {
   label: string
   /** URL of an SVG file. */
   icon: string
+  /** Built-in icon, for a reader who is offline before the SVG file has been downloaded. */
+  fallbackIcon: ComponentProps<typeof IonIcon>['name']
   color: string
   size?: number
   isDisabled?: boolean
@@ -14,6 +18,7 @@ type PlayerControlButtonProps = {
 export const PlayerControlButton = ({
   label,
   icon,
+  fallbackIcon,
   color,
   size = 23,
   isDisabled = false,
@@ -27,7 +32,12 @@ export const PlayerControlButton = ({
     style={styles.box}
     onPress={onPress}
   >
-    <CacheableSvgImage key={icon} url={icon} style={{ width: size, height: size, color }} />
+    <CacheableSvgImage
+      key={icon}
+      url={icon}
+      style={{ width: size, height: size, color }}
+      fallback={<IonIcon name={fallbackIcon} size={size} color={color} />}
+    />
   </Pressable>
 )
 

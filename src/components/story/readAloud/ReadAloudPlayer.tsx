@@ -86,6 +86,7 @@ export function ReadAloudPlayer({
               <PlayerControlButton
                 label="Screen Cast"
                 icon={icons.cast}
+                fallbackIcon="tv-outline"
                 size={26}
                 color={theme.audioPlayer.disabledIconColor}
                 isDisabled
@@ -96,6 +97,7 @@ export function ReadAloudPlayer({
               <PlayerControlButton
                 label="Close"
                 icon={closeIcon}
+                fallbackIcon="close"
                 size={18}
                 color={theme.audioPlayer.iconColor}
                 onPress={onClose}
