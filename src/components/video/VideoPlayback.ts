@@ -54,6 +54,8 @@ export class VideoPlayback {
   private isReady = false
   /** True after the player has lost or unloaded the source: the next start reloads the source. */
   mustReload = false
+  /** Whether the video was paused or had ended when it got its current source. It must not start by itself then. */
+  wasPaused = false
   /** Whether the video itself has started, not only its ad. */
   private hasVideoStarted = false
   private idleTimer?: ReturnType<typeof setTimeout>
@@ -73,6 +75,9 @@ export class VideoPlayback {
   getState = () => this.state
 
   load(source: PlayerSource | undefined, video: Video) {
+    const isSameVideo = video.uuid !== undefined && video.uuid === this.video.uuid
+    const isUnderWay = this.isPlaying || this.state.phase === 'starting' || this.state.phase === 'failed'
+    this.wasPaused = isSameVideo && !isUnderWay
     this.source = source
     this.video = video
     this.isReady = this.mustReload = this.hasVideoStarted = this.isPlaying = false

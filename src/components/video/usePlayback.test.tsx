@@ -65,6 +65,31 @@ test.each([
   expect(mockPlayer.play).toHaveBeenCalledTimes(times)
 })
 
+test.each([
+  ['goes on', watch, 1],
+  ['stays paused until the reader presses Play', pause, 0],
+  ['stays at its end until the reader presses Play', end, 0],
+])('a broadcast that gets a new asset for its ads loads it and %s', async (_, reach, starts) => {
+  serveOnly({ ffEnableIMA: true })
+  const broadcast = { videoUuid: 'news', videoTitle: 'Live Broadcast', screenName: 'Watch', autostart: true }
+  const { result, rerender } = renderHook(usePlayback, {
+    wrapper,
+    initialProps: { ...broadcast, videoUri: 'https://video.test/noon.m3u8', assetId: 'noon' },
+  })
+  await act(async () => result.current.events.onReady!())
+  act(() => reach(result.current.events))
+  jest.clearAllMocks()
+
+  const videoUri = 'https://video.test/evening.m3u8'
+  await act(async () => rerender({ ...broadcast, videoUri, assetId: 'evening' }))
+  await act(async () => result.current.events.onReady!())
+  const liveAds = expect.objectContaining({ assetKey: 'evening' }) as object
+  expect(mockPlayer.load.mock.calls).toEqual([[expect.objectContaining({ url: videoUri, liveAds })]])
+  expect(mockPlayer.play).toHaveBeenCalledTimes(starts)
+  await act(async () => result.current.playback.start())
+  expect(mockPlayer.play).toHaveBeenCalled()
+})
+
 test("the player's own button loads the replacement of an ended live stream, and only once", async () => {
   serveOnly()
   mockPlayer.isLive.mockResolvedValueOnce(true)

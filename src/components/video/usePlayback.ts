@@ -61,7 +61,11 @@ export function usePlayback(props: VideoPlayerProps) {
   })
   useEffect(() => {
     if (autostart) startAutomatically()
-  }, [source, autostart])
+  }, [autostart])
+  const startNewSource = useEffectEvent(() => {
+    if (autostart && !playback.wasPaused) startAutomatically()
+  })
+  useEffect(() => startNewSource(), [source])
   useEffect(() => {
     if (!mustStart) return
     startAutomatically()
