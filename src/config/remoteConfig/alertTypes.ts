@@ -1,14 +1,21 @@
 type AlertTypeConfig = {
+  /** Breaking news is labelled with the first word of its heading. The app does not use the other headings. */
   heading: string
-  buttonText: string
-  /** Accent colour in both light and dark mode. The app does not use `darkModeColor`. */
+  /** Background colour of the alert until the reader expands it, in both light and dark mode. */
   lightModeColor: string
-  darkModeColor: string
+  /** Colour of the arrow in the expanded alert. */
   chevronColor: string
+  /** Colour of the links in the expanded alert. */
   buttonColor: string
+  /** Has no effect. */
+  buttonText: string
+  /** Has no effect. */
+  darkModeColor: string
 }
 
-/** Heading, button label and colours for each type of alert. Other types have no heading, label or colours. */
+/**
+ * Label and colours of the urgent alerts, by type. The app shows no urgent alerts of the types that are missing here.
+ */
 export const DEFAULT_ALERT_TYPES: Record<string, AlertTypeConfig> = {
   'general-alert': {
     heading: 'GENERAL ALERT',

@@ -2,7 +2,10 @@ import { demo } from '@stations/demo'
 
 const { id, location, siteSlug, gaTrackingId } = demo.config.propertyConfig
 
-/** Configuration of the demo station. Not read by the app; listed in the configuration viewer. */
+/**
+ * Configuration of the demo station. These settings have no effect. The configuration viewer lists them only if the
+ * flag service's client returns no set of values at all. It shows an empty set as empty.
+ */
 export const demoStationConfig = {
   propertyConfig: { id, location, siteSlug, gaTrackingId },
   theme: 'blue',

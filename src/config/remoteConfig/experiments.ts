@@ -13,4 +13,13 @@ const experimentConfig: ExperimentConfig = {
   ],
 }
 
-export const experiments = { experimentConfig, ffExperimentName: '' }
+export const experiments = {
+  /**
+   * Experiment that divides the installations into groups. With the name "weatherWidgetExperiment" and the values
+   * "true" and "false", it replaces `defaultShowWeatherWidget`. Other experiments only appear in analytics and ad
+   * requests.
+   */
+  experimentConfig,
+  /** Name of the experiment with story shorts in the analytics. See `ffExperimentActive`. */
+  ffExperimentName: '',
+}

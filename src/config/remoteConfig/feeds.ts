@@ -3,6 +3,10 @@ import { asset } from './asset'
 
 /** Settings for feeds, the explore menu, stories and galleries. */
 export const feeds = {
+  /**
+   * Sections of the news feed, each with a tab. `path` is the section's path on the station's website. Don't rename
+   * "Top Stories" and "Sports", because the code has special rules for them.
+   */
   topNavBar: {
     sections: [
       { path: '/', section: '/', title: 'Top Stories' },
@@ -12,40 +16,80 @@ export const feeds = {
       { path: '/news/entertainment', section: '/entertainment', title: 'Entertainment' },
     ],
   },
+  /** Number of stories in each group of Top Stories. With 0, the default applies. */
   topStoriesSectionSize: 5,
-  teaserConfig: { limit: 18, adInterval: 5, adStartOffset: 4, nativeAdInterval: 0, nativeAdStartOffset: 1 },
+  teaserConfig: {
+    /** Number of stories that a section loads when the reader scrolls to its end. With 0, the default applies. */
+    limit: 18,
+    /**
+     * After the first ad, every `adInterval`-th item of a section is an ad. With 0, there is only the first ad, and
+     * with 1, there are no ads. In Top Stories, ads wait for the end of a group of stories.
+     */
+    adInterval: 5,
+    /** Number of stories before the first ad of a section. With 0, there are no ads. */
+    adStartOffset: 4,
+    // These two have no effect, because the app can't show native ads between stories.
+    nativeAdInterval: 0,
+    nativeAdStartOffset: 1,
+  },
   exploreConfig: {
+    /** Number of sections that each group of the Explore menu shows until the reader presses "View More". */
     sectionListMaxItemsShown: 4,
+    /** Text in the empty search field. */
+    searchPlaceholder: 'Search',
+    /** Shows the search field above the Explore menu. */
+    searchEnabledFlag: true,
+    // These four have no effect. The sections of the Explore menu use the ads of `teaserConfig`.
     adInterval: 5,
     adStartOffset: 5,
     nativeAdInterval: 0,
     nativeAdStartOffset: 1,
-    searchPlaceholder: 'Search',
-    searchEnabledFlag: true,
   },
   storyConfig: {
+    /** Number of blocks, such as paragraphs and images, before the first ad in a story. */
     storyAdOffset: 3,
+    /** Number of blocks between two ads in a story. With 0, there are no ads. */
     storyAdInterval: 4,
+    /** Icon of the comments button below a story's image. */
     commentsIcon: asset('/common/graphics/story/controls/commenting.svg'),
+    /** Icon of the comments button in a story's text. */
     commentsCtaIcon: asset('/common/graphics/story/controls/commenting_cta.svg'),
   },
-  galleryConfig: { galleryAdInterval: 4, galleryAdOffset: 4 },
+  galleryConfig: {
+    /**
+     * Number of images and videos between two ads in a story's gallery. With 0, only galleries of two to four have an
+     * ad, at their end.
+     */
+    galleryAdInterval: 4,
+    /** Moves the first ad forward by this number of images. A multiple of the interval has no effect. */
+    galleryAdOffset: 4,
+  },
+  /** Maximum number of topics to which a story links. See `ffShowStoryRelatedTags`. */
   storyTagsConfig: { numberOfTopics: 5 },
+  /** Readers can comment on a story for this number of days after its publication. */
   commentingActiveDays: 185,
+  /** Card with an image that opens a web page. Needs `ffEnableCustomTeaser`, `imageUri` and `webUrl`. */
   customTeaserConfig: {
     /**
      * Position of the custom teaser in Top Stories or, if `sectionTitle` is set, in the group with this title. Both -1
      * and 0 mean the first position.
      */
     teaserIndex: -1,
-    allowedOrigins: [] as string[],
     imageUri: '',
+    /** Page that the card opens. Has to start with "https". */
     webUrl: '',
+    /** Title of a group of stories, such as "COMMUNITY". Without such a group, there is no card. */
     sectionTitle: '',
-    clickSection: '',
-    handlerType: '',
+    /** Path on the station's website. Links to it open the page, too. */
     deepLinkPath: '',
+    /** Place of the card, for analytics. */
+    clickSection: '',
+    /** With "safe_driving", analytics count the clicks that the page reports. */
+    handlerType: '',
+    /** Origins, such as "https://www.example.org", whose clicks count. Include the origin of `webUrl`, too. */
+    allowedOrigins: [] as string[],
   },
+  /** Paths on the station's website that have no list of stories in the app. They open as web pages in the app. */
   webViewSections: [
     '/weather/closings',
     '/your-voice',
@@ -54,8 +98,12 @@ export const feeds = {
     '/money',
     '/news/election-results',
   ],
+  /** Hosts of other websites, such as "www.example.org", that open in the app instead of the browser. */
   webViewDomains: [] as string[],
+  /** Paths of web pages in the Explore menu that open in the browser instead of the app. */
   browserSections: [] as string[],
-  alertCarouselPlacement: 0,
   alertTypes: DEFAULT_ALERT_TYPES,
+
+  /** Has no effect. */
+  alertCarouselPlacement: 0,
 }

@@ -15,17 +15,31 @@ const audioIcons = (platform: string, castFile: string) => {
 }
 
 export const players = {
+  /** Settings of the player for videos. */
   bitmovinConfig: {
+    /** Icon of the button that starts a video again after its end. */
+    replayIcon: asset('/common/graphics/video/bitmovin/icons/replay.svg'),
+    /** Icon of the button that starts a video in a story's gallery. */
+    thumbnailPlayIcon: asset('/common/graphics/video/bitmovin/icons/videoThumbnail.svg'),
+    // The other fields have no effect.
     analyticsKey: ANALYTICS_KEY,
     subtitles: { enabled: false, language: '' },
-    replayIcon: asset('/common/graphics/video/bitmovin/icons/replay.svg'),
-    thumbnailPlayIcon: asset('/common/graphics/video/bitmovin/icons/videoThumbnail.svg'),
     supplementalPlayerUiCss: asset('/common/graphics/video/bitmovin/playerUI.css'),
     supplementalIosPlayerUiCss: asset('/common/graphics/video/bitmovin/iosPlayerUI.css'),
     supplementalVideoShortsUiCss: asset('/common/graphics/shorts/videoShortsUi.css'),
   },
   /** Settings of the player that reads stories aloud. */
   audioPlayerConfig: {
+    icons: {
+      /** Icon of the "Listen" button. */
+      headphonesIconUrl: asset('/common/graphics/story/controls/audio/listen.svg'),
+      /** Icons of the player's buttons, also in the browser. */
+      android: audioIcons('android', 'cast'),
+      // The other icons have no effect.
+      waveformIconUrl: asset('/common/graphics/story/controls/audio/now-playing.svg'),
+      ios: audioIcons('ios', 'air-play'),
+    },
+    // The other fields have no effect.
     analyticsKey: ANALYTICS_KEY,
     styles: {
       android: {
@@ -33,12 +47,6 @@ export const players = {
         light: asset('/common/graphics/audio/bitmovin/androidPlayerUI.css'),
       },
       ios: asset('/common/graphics/audio/bitmovin/iosPlayerUI.css'),
-    },
-    icons: {
-      headphonesIconUrl: asset('/common/graphics/story/controls/audio/listen.svg'),
-      waveformIconUrl: asset('/common/graphics/story/controls/audio/now-playing.svg'),
-      ios: audioIcons('ios', 'air-play'),
-      android: audioIcons('android', 'cast'),
     },
   },
 }

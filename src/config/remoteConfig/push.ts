@@ -1,7 +1,13 @@
-/** Settings of the cards that offer push notifications, and templates for the notifications that the newsroom sends. */
 export const push = {
-  /** After a dismissal, the opt-in card returns `interval - 1` launches later, but never after `limit` dismissals. */
+  /**
+   * When the card that asks the reader to allow notifications appears: `delay` milliseconds after a screen opens. After
+   * a dismissal, it returns `interval - 1` starts of the app later, but never after `limit` dismissals. Needs
+   * `pushOptInCardEnabled`.
+   */
   notificationReprompt: { interval: 10, limit: 3, delay: 5000 },
+
+  // These settings have no effect. They stay because the saved values of the stations still contain them.
+  /** The texts of the card that asks the reader to allow notifications are in `src/theme/usEnglishStrings.ts`. */
   pushOptInCard: {
     ctaText: 'Get notified for news and weather from <%= stationDisplayName %>',
     enableButtonText: 'Enable Push Notifications',

@@ -2,13 +2,21 @@ import { hosts } from '@stations/hosts'
 import { asset } from './asset'
 
 export type SettingsItem = {
+  /** Key of the item's URL in `settingsConfigValues`. */
   id: string
+  /**
+   * A `LINK` opens in the browser, a `WEBVIEW` in the app. A `KETCH_PROMPT` opens the consent form, and needs
+   * `ffEnableKetch`. The app does not show the other types.
+   */
   type: 'INFO' | 'LINK' | 'TOGGLE' | 'WEBVIEW' | 'KETCH_PROMPT'
   title: string
+  /** Has no effect. */
   description: string
   /** The item is visible if this key is true in `settingsFeatureFlags`. */
   ffKey: string
+  /** Has no effect. */
   analyticsLabel: string
+  /** Items with a lower number come first. */
   order: number
 }
 
@@ -87,7 +95,9 @@ const settingsConfig: SettingsItem[] = [
   },
 ]
 
-/** URLs that the items open, by item id. */
+/**
+ * URLs that the items open, by item id. The app replaces `{{siteSlug}}` by the domain name of the station's website.
+ */
 const settingsConfigValues: Record<string, string> = {
   '086ca86a-7612-4997-a123-ba4d19bb8e3f': `${hosts.corporateSite}/copyright/`,
   'cc61e675-1622-4b34-b71f-5e3a8eab74c9': `${hosts.corporateSite}/terms-conditions/`,
@@ -109,9 +119,11 @@ const settingsFeatureFlags: Record<string, boolean> = {
   'openweb-terms-and-conditions-btn': true,
 }
 
+/** Settings of the screen with the legal notices. Except for the version's label, changes apply from the next start. */
 export const settings = {
   settingsConfig,
   settingsConfigValues,
   settingsFeatureFlags,
+  /** Text before the version number of the app. */
   settingsVersionText: 'Brakmont Digital Version Number',
 }

@@ -1,6 +1,7 @@
 import { hosts } from '@stations/hosts'
 import { ActionType, Platforms } from '../constants'
 
+/** Button of a prompt. `type` determines what it does. With another `style` than "button", it looks like a link. */
 export type PromptAction = { text: string; type: ActionType; style: string; url: string }
 
 /** Dialog that can block the app when it starts. */
@@ -55,17 +56,26 @@ const idfaModalConfig: StartUpPrompt = {
 }
 
 export const startUpPrompts = {
-  /** Older versions of the app show the upgrade prompt. */
+  /**
+   * Older versions of the app are blocked by the upgrade prompt, from their next start. So are all versions if this is
+   * not a version number.
+   */
   versioningConfigMinAppVersion: '1.0.0',
+  /** The button of `upgrade` always opens the app's page in the app store, whatever its URL. */
   versioningConfigModals: { upgrade, deprecation },
-  /** The privacy prompt is shown in the countries and states listed here, and if the reader's location is unknown. */
   ccpaConfig: {
-    managePrivacyUrl,
-    locationUrl: `${hosts.gateway}/custparams`,
+    /** Shows the privacy prompt once, when the app starts. Not with `ffEnableKetch`, which replaces the prompt. */
     modalEnabled: true,
+    /** The prompt only appears in these countries and states, and if the reader's location is unknown. */
     requiredCountryList: [] as string[],
     requiredStateList: ['CA'],
+    /** URL of the service that knows the reader's location. */
+    locationUrl: `${hosts.gateway}/custparams`,
+    /** Has no effect. The buttons of `ccpaModalConfig` have their own URLs. */
+    managePrivacyUrl,
   },
+  /** The privacy prompt. */
   ccpaModalConfig,
+  /** Prompt before the system asks whether the app may track the reader. Never shown on Android, which does not ask. */
   idfaModalConfig,
 }

@@ -3,6 +3,7 @@ type WatchSection = {
   name: string
   /** Path of the section. The app requests `/{siteSlug}{url}` from the Watch service. */
   url: string
+  /** Has no effect. */
   dfpAdUnit: string
   /**
    * With 1, the section's first page also contains its featured videos. If the value is missing, the value of the

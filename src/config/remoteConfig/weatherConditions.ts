@@ -1,5 +1,6 @@
 import { asset } from './asset'
 
+/** `backgroundColor` is visible until the image has loaded. `condition` has no effect. */
 type WeatherBackground = { condition: string; backgroundColor: string; imageUrl: string }
 
 const background = (condition: string, backgroundColor: string, image: number): WeatherBackground => ({
