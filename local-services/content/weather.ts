@@ -155,7 +155,7 @@ const gallery = (name: string, folder: string, images: [string, string][]) => ({
   })),
 })
 
-/** Finds places whose name or zip code starts with the text. The station's own place comes first. */
+/** Finds places whose name or zip code starts with the text. The demo station's own place comes first. */
 export function autocomplete(text: string, limit: number) {
   const wanted = text.trim().toLowerCase()
   if (!wanted) return []

@@ -5,7 +5,10 @@ import { ld } from '../flagClient'
 import { selectAssetsBaseUrl } from './assets'
 import { withDefaults } from './withDefaults'
 
-/** All values from the flag service, or the defaults if the service has not sent any. */
+/**
+ * All values from the flag service, even if there are none yet. Returns the defaults only if the service's client has
+ * no set of values at all.
+ */
 export const getConfig = () => ld.getAll() ?? defaultRemoteConfig
 
 export const selectConfigId = () => ld.get('configId')

@@ -10,7 +10,10 @@ export type NotificationSettings = {
   hasRequestedPermissions: boolean
   /** Whether the app is ready to open links from push notifications. Never stored. */
   initialized: boolean
-  /** Last known value of the push service's own on/off setting. */
+  /**
+   * Whether the reader wants notifications. If this is true, the next synchronisation turns the push service's own
+   * setting on. Otherwise, it copies that setting.
+   */
   isEnabled: boolean
   optInCardDismissedCount: number
   /** Launch count of the app when the reader last dismissed the opt-in card. */

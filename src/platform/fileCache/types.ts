@@ -1,6 +1,6 @@
 /** Files that the system may delete when it needs space. Paths start with `cachesDirectory`. */
 export type FileCache = {
-  /** Path of the cache folder, without a trailing slash. */
+  /** Cache folder, without a trailing slash. On Android, this is a `file:` URL, and in a browser, a path. */
   cachesDirectory: string
   /** Creates a folder and its missing parent folders. Does nothing if the folder exists. */
   makeDirectory(path: string): Promise<void>

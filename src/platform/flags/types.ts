@@ -11,7 +11,11 @@ export type FlagContext = {
  * value of that type for the key.
  */
 export type FlagService = {
-  /** Loads the flags for this client. Rejects when the service fails or does not respond within five seconds. */
+  /**
+   * Loads the flags for this client. If the device has cached flags from an earlier run, resolves with these at once,
+   * and the latest flags follow as a change. Otherwise, rejects when the service fails or does not respond within five
+   * seconds.
+   */
   identify(context: FlagContext): Promise<void>
   stringVariation(key: string, defaultValue: string): string
   numberVariation(key: string, defaultValue: number): number

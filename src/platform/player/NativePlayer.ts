@@ -21,8 +21,8 @@ type Settings = {
 }
 
 /**
- * Delay before the player reacts when the native view starts or stops playing. Without the delay, buffering would count
- * as a pause, and a late event could undo the latest command.
+ * Delay before the player reacts when the native view stops playing, or starts while the player counts as paused.
+ * Without the delay, buffering would count as a pause, and a late event could undo the latest command.
  */
 const REPORT_DELAY_MS = 150
 

@@ -32,7 +32,10 @@ export type WebViewProps = {
   scriptAfterContent?: string
   /** Called before each page loads, including the initial URL. Not called for `html`. */
   shouldLoad?: (url: string) => boolean
-  /** Receives URLs that are not web pages (`tel:`, `mailto:`). By default, the system opens them. */
+  /**
+   * Receives URLs that the web view can't load, such as `tel:` and `mailto:`. For an `intent:` link, receives the URL
+   * inside the link, which can be a web page. By default, the system opens these URLs.
+   */
   openOutside?: (url: string) => void
   onMessage?: (message: WebViewMessage) => void
   /** Called when a page has loaded or failed to load. */

@@ -7,7 +7,9 @@ const sizes = { sm: 12, md: 14, lg: 16 }
 
 type BadgeIconProps = ComponentProps<typeof IonIcon> & { width?: number; height?: number }
 
-/** Icon that is as large as the badge's text, unless it has its own size. */
+/**
+ * Icon that is as large as the badge's text, or smaller if the badge has the size `sm`. It can also have its own size.
+ */
 export function BadgeIcon({ size, width, height, className, ...iconProps }: BadgeIconProps) {
   const look = useContext(BadgeContext)
   return (
