@@ -30,7 +30,7 @@ export function useCarousel({ pages, pageWidth, isAutoplaying }: CarouselSetting
    */
   const position = useSharedValue(0)
   const start = useSharedValue(0)
-  /** Whether the reader swipes, or `turnTo` moves the pages. Undefined while neither does. */
+  /** What moves the pages: a `swipe` of the reader, or `turnTo`. Undefined for automatic turns. */
   const [movement, setMovement] = useState<'swipe' | 'turn'>()
   /** `position`, rounded to a whole page. */
   const [page, setPage] = useState(0)
