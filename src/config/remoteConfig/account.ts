@@ -21,7 +21,10 @@ export const account = {
     },
     privacy: { title: 'Privacy Policy', url: `${hosts.commentsSite}/legal-and-privacy/privacy/` },
   },
-  /** The app invites the reader to sign in at most this many times. See `ffUserRegistrationPrompt`. */
+  /**
+   * The app invites the reader to sign in at most this many times, but always at its first start. See
+   * `ffUserRegistrationPrompt`.
+   */
   userRegistrationLaunchLimit: 2,
   /** With 10, the invitation appears at the first, 10th, 20th, … start of the app, until the limit is reached. */
   userRegistrationLaunchGap: 10,

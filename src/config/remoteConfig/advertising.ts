@@ -33,7 +33,7 @@ export const advertising = {
   adsPublishingId: '',
   /** Third part of the ad units of sections and stories. */
   appName: 'News_App',
-  /** Last part of the home page's ad unit. On other pages, this is the name or path of the section. */
+  /** Fourth part of the home page's ad unit. On other pages, the fourth part is the name or path of the section. */
   adsDefaultHomeSection: 'Home',
 
   /**
@@ -41,12 +41,18 @@ export const advertising = {
    * placeholder by the station's id.
    */
   adZoneRootTemplate: `/${NETWORK_CODE}/<%= propertyID %>/News_App`,
-  /** At these stations, the ad unit of the splash screen ends with "/splash" instead of "/Splash". */
+  /**
+   * At these stations, the ad unit of the splash screen ends with "/splash" instead of "/Splash". It contains the
+   * station's code from `stations/adCodes.ts`, if there is one.
+   */
   stationsWithLowercaseSplashAdUnit: ['KPAL', 'KWZQ', 'KZQD', 'KQJX', 'WJQV', 'WXQJ', 'WZKQ', 'WVQZ'],
 
-  /** Base URL of the requests for ads before videos, and before stories are read aloud. */
+  /** Base URL of the requests for video and audio ads. */
   adServiceBaseUrl: `${hosts.adServer}/`,
-  /** Path and query of the requests for ads before videos. Values without a placeholder are sent as `cust_params`. */
+  /**
+   * Path and query of the requests for ads before videos. The app fills in the placeholders, and sends all other data
+   * about the video and the reader in the parameter `cust_params`.
+   */
   adsVideoParamsTemplate:
     'gampad/ads?sz=1x1%7C640x480&env=vp&gdfp_req=1&description_url=<%= descriptionUrl %>&output=vast&unviewed_position_start=1&url=<%= url %>&vpos=<%= vpos %>&iu=<%= adUnit %>&rdid=<%= rdid %>&is_lat=<%= is_lat %>&idtype=<%= idtype %>&ppid=<%= ppid %>&pp=standard',
   /** Path and query of the requests for ads between the video shorts. */

@@ -1,11 +1,14 @@
 type AlertTypeConfig = {
   /** Breaking news is labelled with the first word of its heading. The app does not use the other headings. */
   heading: string
-  /** Background colour of the alert until the reader expands it, in both light and dark mode. */
+  /**
+   * Background colour of the alert until the reader expands it, in both light and dark mode. Alerts of the type
+   * "elections" always have a red and blue background.
+   */
   lightModeColor: string
   /** Colour of the arrow in the expanded alert. */
   chevronColor: string
-  /** Colour of the links in the expanded alert. */
+  /** Background colour of the buttons in the expanded alert. */
   buttonColor: string
   /** Has no effect. */
   buttonText: string

@@ -3,8 +3,8 @@ import { demo } from '@stations/demo'
 const { id, location, siteSlug, gaTrackingId } = demo.config.propertyConfig
 
 /**
- * Configuration of the demo station. These settings have no effect. The configuration viewer lists them only if the
- * flag service's client returns no set of values at all. It shows an empty set as empty.
+ * Configuration of the demo station. These settings have no effect. The configuration viewer lists these defaults only
+ * if the flag service's client returns no set of values, not even an empty one.
  */
 export const demoStationConfig = {
   propertyConfig: { id, location, siteSlug, gaTrackingId },

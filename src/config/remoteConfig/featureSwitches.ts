@@ -1,10 +1,13 @@
 export const featureSwitches = {
   // News feed
-  /** Looks for new stories when the reader returns to the app, and offers them with a "New Stories" button. */
+  /**
+   * Looks for new stories when the reader returns to the app, and offers them with a "New Stories" button. Open lists
+   * keep the old value.
+   */
   ffNewStoriesButton: true,
   /**
-   * Shows the weather above Top Stories and, if `weatherWidgetShortsIndex` is set, among the story shorts. Applies from
-   * the next start of the app, and only to readers who have not chosen in the app's settings.
+   * Shows the weather above Top Stories and, if `weatherWidgetShortsIndex` is set, among the story shorts. Applies only
+   * to readers who have not chosen in the app's settings.
    */
   defaultShowWeatherWidget: false,
   /** Shows the card that `customTeaserConfig` describes, in Top Stories and the story shorts. */
@@ -54,7 +57,7 @@ export const featureSwitches = {
   ffShowVideoShortsToggle: false,
 
   // Story shorts and video shorts
-  /** Turns story shorts and video shorts on or off by `shortsToggleOverrideValue`. The reader can no longer choose. */
+  /** Shows the news and the Watch tab to all readers as `shortsToggleOverrideValue` says. They can no longer choose. */
   shortsToggleOverride: false,
   /**
    * With `shortsToggleOverride`, shows story shorts instead of lists, and, without `ffShowVideoShortsTab`, video shorts
@@ -69,7 +72,7 @@ export const featureSwitches = {
   ffEnableIMA: false,
   /** Adds data about the reader and the page to the URLs of videos, for ads that the video server inserts. */
   ffEnableAdParams: false,
-  /** Counts the ads before videos that fail, for analytics. The video always plays after such an ad. */
+  /** Counts failed ads before videos, for analytics. The video plays in any case. */
   ffSkipBadAds: false,
 
   // Weather
@@ -80,7 +83,7 @@ export const featureSwitches = {
    * enlarged, and traffic opens as a web page. On Android, the traffic map needs the station's `googleMapsKey`.
    */
   ffWeatherTrafficMap: true,
-  /** Shows the driving conditions on the weather screen, from the next update of the weather. */
+  /** Shows the driving conditions on the weather screen, after the next update of the weather. */
   ffDrivingConditionsWidget: false,
   /** Shows a sponsor's ad in the driving conditions. On Android, it needs the station's `mobileAdsAppId`. */
   ffDrivingConditionsAd: false,
@@ -101,7 +104,10 @@ export const featureSwitches = {
    * `userRegistrationLaunchGap` allow. Needs `ffUserRegistration`.
    */
   ffUserRegistrationPrompt: false,
-  /** Opens a sheet with sign-in methods before the sign-in page. So far, the only method is e-mail. */
+  /**
+   * Opens a sheet with sign-in methods before the sign-in page. So far, the only method is e-mail. Applies to the Me tab
+   * from the next start of the app.
+   */
   ffAppleLogin: false,
   /** Asks the reader for consent with the form of the consent service, instead of the prompt `ccpaModalConfig`. */
   ffEnableKetch: false,

@@ -4,8 +4,9 @@ import { asset } from './asset'
 /** Settings for feeds, the explore menu, stories and galleries. */
 export const feeds = {
   /**
-   * Sections of the news feed, each with a tab. `path` is the section's path on the station's website. Don't rename
-   * "Top Stories" and "Sports", because the code has special rules for them.
+   * Sections of the news feed, each with a tab. `path` is the section's path on the station's website. `section`
+   * identifies the section in the app, and has to be "/" for Top Stories. Don't rename "Top Stories" and "Sports",
+   * because the code has special rules for them.
    */
   topNavBar: {
     sections: [
@@ -22,8 +23,8 @@ export const feeds = {
     /** Number of stories that a section loads when the reader scrolls to its end. With 0, the default applies. */
     limit: 18,
     /**
-     * After the first ad, every `adInterval`-th item of a section is an ad. With 0, there is only the first ad, and
-     * with 1, there are no ads. In Top Stories, ads wait for the end of a group of stories.
+     * After the first ad, every `adInterval`-th item of a section is an ad. In Top Stories, ads wait for the end of a
+     * group of stories. With 0, there is only the first ad, which does not wait. With 1, there are no ads.
      */
     adInterval: 5,
     /** Number of stories before the first ad of a section. With 0, there are no ads. */
@@ -33,7 +34,7 @@ export const feeds = {
     nativeAdStartOffset: 1,
   },
   exploreConfig: {
-    /** Number of sections that each group of the Explore menu shows until the reader presses "View More". */
+    /** Number of sections that each group of the Explore menu shows until the reader presses "View All". */
     sectionListMaxItemsShown: 4,
     /** Text in the empty search field. */
     searchPlaceholder: 'Search',
@@ -57,11 +58,11 @@ export const feeds = {
   },
   galleryConfig: {
     /**
-     * Number of images and videos between two ads in a story's gallery. With 0, only galleries of two to four have an
-     * ad, at their end.
+     * Number of images and videos between two ads in a story's gallery. With 0, there are none. Galleries of two to four
+     * always have an ad at their end.
      */
     galleryAdInterval: 4,
-    /** Moves the first ad forward by this number of images. A multiple of the interval has no effect. */
+    /** The first ad appears this number of images earlier. A multiple of the interval has no effect. */
     galleryAdOffset: 4,
   },
   /** Maximum number of topics to which a story links. See `ffShowStoryRelatedTags`. */

@@ -7,7 +7,10 @@ export type BottomNavBarTab = {
   name: string
   /** Screen that the tab opens: "Newsfeed", "Watch", "VideoShorts", "Shorts", "Weather" or "Me". */
   screenID: string
-  /** Start of the file names of the tab's icons. */
+  /**
+   * Start of the file names of the tab's icons. Only "watch" has icons for a live broadcast, and only "me" has icons for
+   * a signed-in reader.
+   */
   slug: string
   /** Has no effect. */
   path: string

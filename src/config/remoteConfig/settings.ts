@@ -12,7 +12,10 @@ export type SettingsItem = {
   title: string
   /** Has no effect. */
   description: string
-  /** The item is visible if this key is true in `settingsFeatureFlags`. */
+  /**
+   * The item is visible if this key is true in `settingsFeatureFlags`. Don't rename "terms-and-conditions-btn" and
+   * "privacy-policy-btn", because the sign-in sheet finds its links by these keys.
+   */
   ffKey: string
   /** Has no effect. */
   analyticsLabel: string
@@ -96,7 +99,8 @@ const settingsConfig: SettingsItem[] = [
 ]
 
 /**
- * URLs that the items open, by item id. The app replaces `{{siteSlug}}` by the domain name of the station's website.
+ * URLs that the items open, by item id. The app replaces `{{siteSlug}}` by the domain name of the station's website,
+ * without ".com" or ".tv".
  */
 const settingsConfigValues: Record<string, string> = {
   '086ca86a-7612-4997-a123-ba4d19bb8e3f': `${hosts.corporateSite}/copyright/`,

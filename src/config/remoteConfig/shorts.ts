@@ -1,8 +1,9 @@
 /** Settings for story shorts and video shorts. Positions count from 0 and include ads and other special pages. */
 export const shorts = {
   /**
-   * Ads among the story shorts: the first follows after `adStartOffset` stories, then every `adInterval`-th page is an
-   * ad. With an offset of 0 or an interval of 1, there are no ads. With an interval of 0, there is one.
+   * Ads among the story shorts: the first follows after `adStartOffset` stories, then another one after every
+   * `adInterval - 1` stories. With an offset of 0 or an interval of 1, there are no ads. With an interval of 0, there
+   * is one.
    */
   shortsAdIntervalConfig: { adStartOffset: 3, adInterval: 4 },
   /**
@@ -19,8 +20,8 @@ export const shorts = {
   /** Position of the weather among the story shorts. With -1, it is missing. See `defaultShowWeatherWidget`. */
   weatherWidgetShortsIndex: -1,
   /**
-   * Title of the group of stories before which the page with the general alerts appears. Needs
-   * `ffEnableGeneralAlertScrollerShorts`.
+   * Title of the group of stories before which the page with the general alerts appears. It can't appear before the
+   * first group. Needs `ffEnableGeneralAlertScrollerShorts`.
    */
   shortsGeneralAlertScrollerSectionTitle: 'LOCAL NEWS',
   /** Position of the page that asks the reader for feedback on the story shorts. With -1, there is no such page. */

@@ -57,8 +57,8 @@ const idfaModalConfig: StartUpPrompt = {
 
 export const startUpPrompts = {
   /**
-   * Older versions of the app are blocked by the upgrade prompt, from their next start. So are all versions if this is
-   * not a version number.
+   * The upgrade prompt blocks older versions of the app from their next start. If this is not a version number, it
+   * blocks all versions.
    */
   versioningConfigMinAppVersion: '1.0.0',
   /** The button of `upgrade` always opens the app's page in the app store, whatever its URL. */
