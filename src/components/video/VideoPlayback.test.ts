@@ -22,14 +22,14 @@ afterEach(() => jest.useRealTimers())
 
 test('if a started video is replaced while it loads, the new video starts', async () => {
   const playback = new VideoPlayback('Weather', jest.fn())
-  playback.load(clip('noon'), { url: 'noon', title: '' })
+  playback.setSource(clip('noon'), { url: 'noon', title: '' })
   playback.start()
-  playback.load(clip('one'), { url: 'one', title: '' })
+  playback.setSource(clip('one'), { url: 'one', title: '' })
   await playback.handleReady(NO_SUBTITLES)
   expect(mockPlayer.play).toHaveBeenCalledTimes(1)
 
   playback.handlePlay(0)
-  playback.load(clip('two'), { url: 'two', title: '' })
+  playback.setSource(clip('two'), { url: 'two', title: '' })
   await playback.handleReady(NO_SUBTITLES)
   expect(mockPlayer.play).toHaveBeenCalledTimes(1)
 })
@@ -37,7 +37,7 @@ test('if a started video is replaced while it loads, the new video starts', asyn
 test('a video starts with the latest URL of its ad', async () => {
   const playback = new VideoPlayback('Weather', jest.fn())
   const becomeReady = () => playback.handleReady(NO_SUBTITLES)
-  playback.load(clip('https://videos.example/clip.mp4'), { url: '', title: '' })
+  playback.setSource(clip('https://videos.example/clip.mp4'), { url: '', title: '' })
   playback.setAdTagUrl('first')
   await becomeReady()
   playback.setAdTagUrl('complete')
@@ -63,7 +63,7 @@ test.each<[string, (playback: VideoPlayback) => void]>([
     playback.handlePlay(0)
     playback.handleEnd(true)
   }
-  playback.load({ url: 'noon', type: 'hls' }, { url: 'noon', title: 'News at noon' })
+  playback.setSource({ url: 'noon', type: 'hls' }, { url: 'noon', title: 'News at noon' })
   playback.start()
   await playToEnd()
   playback.setVideo({ url: 'six', title: 'News at six' })
@@ -82,7 +82,7 @@ test.each<[string, (playback: VideoPlayback) => void]>([
 test('an ended live stream continues at the position that the reader has sought to', async () => {
   mockPlayer.isLive.mockResolvedValue(true)
   const playback = new VideoPlayback('Watch', jest.fn())
-  playback.load({ url: 'noon', type: 'hls' }, { url: 'noon', title: 'News at noon' })
+  playback.setSource({ url: 'noon', type: 'hls' }, { url: 'noon', title: 'News at noon' })
   await playback.handleReady(NO_SUBTITLES)
   playback.handlePlay(0)
   playback.handleEnd(true)
@@ -102,7 +102,7 @@ test.each<[string, (playback: VideoPlayback) => void, number]>([
   jest.useFakeTimers()
   mockPlayer.isLive.mockResolvedValue(true)
   const playback = new VideoPlayback('Watch', jest.fn())
-  playback.load({ url: 'six', type: 'hls' }, { url: 'six', title: 'News at six' })
+  playback.setSource({ url: 'six', type: 'hls' }, { url: 'six', title: 'News at six' })
   press(playback)
   await playback.handleReady(NO_SUBTITLES)
   jest.advanceTimersByTime(30_000)

@@ -54,8 +54,8 @@ export class VideoPlayback {
   private isReady = false
   /** True after the player has lost or unloaded the source: the next start reloads the source. */
   mustReload = false
-  /** Whether the video was paused or had ended when it got its current source. It must not start by itself then. */
-  wasPaused = false
+  /** True if a paused video has got a new source, which the player has not loaded yet: the next start loads it. */
+  isOutdated = false
   /** Whether the video itself has started, not only its ad. */
   private hasVideoStarted = false
   private idleTimer?: ReturnType<typeof setTimeout>
@@ -74,13 +74,23 @@ export class VideoPlayback {
 
   getState = () => this.state
 
-  load(source: PlayerSource | undefined, video: Video) {
+  /**
+   * Call this when the source has changed. A video that the reader has paused, or that has ended, does not load its new
+   * source until the next start.
+   */
+  setSource(source: PlayerSource | undefined, video: Video) {
     const isSameVideo = video.uuid !== undefined && video.uuid === this.video.uuid
     const isUnderWay = this.isPlaying || this.state.phase === 'starting' || this.state.phase === 'failed'
-    this.wasPaused = isSameVideo && !isUnderWay
+    if (!source || !isSameVideo || isUnderWay) return this.load(source, video)
     this.source = source
     this.video = video
-    this.isReady = this.mustReload = this.hasVideoStarted = this.isPlaying = false
+    this.isOutdated = true
+  }
+
+  private load(source: PlayerSource | undefined, video: Video) {
+    this.source = source
+    this.video = video
+    this.isReady = this.mustReload = this.isOutdated = this.hasVideoStarted = this.isPlaying = false
     clearTimeout(this.idleTimer)
     // If the previous video was about to start, keep the phase `starting`, so that the new video starts instead.
     if (!source || this.state.phase !== 'starting') this.change({ phase: 'covered' })
@@ -119,7 +129,7 @@ export class VideoPlayback {
   start = () => {
     if (!this.source) return
     // Reload an ended live stream, because another broadcast may be on air now.
-    if (this.hasLiveStreamEnded) this.load({ ...this.source }, this.video)
+    if (this.hasLiveStreamEnded || this.isOutdated) this.load({ ...this.source }, this.video)
     this.takeTurn()
     const hasStarted = this.isPlaying || this.analytics.isInAd || this.hasVideoStarted
     // The URL of the ad may have changed since the video was loaded. Reload the video to get the right ad.
@@ -168,8 +178,8 @@ export class VideoPlayback {
   }
 
   handlePlay(time: number, isReplay = false) {
-    // In full screen, the player's own Play button would replay the ended broadcast. `start` loads the current one.
-    if (isReplay && this.hasLiveStreamEnded) return this.start()
+    // The player's own Play button would play the earlier broadcast. `start` loads the current one.
+    if ((isReplay && this.hasLiveStreamEnded) || this.isOutdated) return this.start()
     if (!this.isStartRequested) this.takeTurn()
     this.isStartRequested = false
     this.isPlaying = true

@@ -66,10 +66,10 @@ test.each([
 })
 
 test.each([
-  ['goes on', watch, 1],
-  ['stays paused until the reader presses Play', pause, 0],
-  ['stays at its end until the reader presses Play', end, 0],
-])('a broadcast that gets a new asset for its ads loads it and %s', async (_, reach, starts) => {
+  ['goes on with it', watch, 1],
+  ['stays paused, and then plays it', pause, 0],
+  ['stays at its end, and then plays it', end, 0],
+])('a broadcast that gets a new asset for its ads %s', async (_, reach, times) => {
   serveOnly({ ffEnableIMA: true })
   const broadcast = { videoUuid: 'news', videoTitle: 'Live Broadcast', screenName: 'Watch', autostart: true }
   const { result, rerender } = renderHook(usePlayback, {
@@ -82,12 +82,15 @@ test.each([
 
   const videoUri = 'https://video.test/evening.m3u8'
   await act(async () => rerender({ ...broadcast, videoUri, assetId: 'evening' }))
+  await act(async () => mockPlayer.load.mock.calls.forEach(() => result.current.events.onReady!()))
+  expect(mockPlayer.load).toHaveBeenCalledTimes(times)
+  expect(mockPlayer.play).toHaveBeenCalledTimes(times)
+
+  await act(async () => result.current.events.onPlay!({ time: 5, isReplay: false }))
   await act(async () => result.current.events.onReady!())
   const liveAds = expect.objectContaining({ assetKey: 'evening' }) as object
   expect(mockPlayer.load.mock.calls).toEqual([[expect.objectContaining({ url: videoUri, liveAds })]])
-  expect(mockPlayer.play).toHaveBeenCalledTimes(starts)
-  await act(async () => result.current.playback.start())
-  expect(mockPlayer.play).toHaveBeenCalled()
+  expect(mockPlayer.play).toHaveBeenCalledTimes(1)
 })
 
 test("the player's own button loads the replacement of an ended live stream, and only once", async () => {

@@ -39,7 +39,7 @@ export function usePlayback(props: VideoPlayerProps) {
     () => ({ url: videoUri, title: videoTitle, uuid: videoUuid }),
     [videoUri, videoTitle, videoUuid],
   )
-  const load = useEffectEvent(() => playback.load(source && { ...source, url: videoUri }, video))
+  const load = useEffectEvent(() => playback.setSource(source && { ...source, url: videoUri }, video))
   useEffect(() => load(), [source])
   useEffect(() => playback.setVideo(video), [playback, video])
   useEffect(() => playback.setAdTagUrl(adTagUrl), [playback, adTagUrl])
@@ -63,7 +63,7 @@ export function usePlayback(props: VideoPlayerProps) {
     if (autostart) startAutomatically()
   }, [autostart])
   const startNewSource = useEffectEvent(() => {
-    if (autostart && !playback.wasPaused) startAutomatically()
+    if (autostart && !playback.isOutdated) startAutomatically()
   })
   useEffect(() => startNewSource(), [source])
   useEffect(() => {
