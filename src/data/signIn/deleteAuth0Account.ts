@@ -4,7 +4,7 @@ import type { Identity } from '@/platform/identity'
 import { NetworkImpl } from '../network'
 import { deleteAppleFromSecureStore } from './appleSignInProfile'
 import { BROWSER_OPTIONS } from './constants'
-import { clearReaderData, type SignOut } from './logoutWithAuth0'
+import { clearReaderData, onSignOut, type SignOut } from './logoutWithAuth0'
 
 type LocalRemoval = SignOut & {
   user: Identity['user']
@@ -20,27 +20,35 @@ export async function finalizeLocalAccountRemoval({ user, onAccountDeleted, ...s
   if (!signOut.isAutoDelete) await signOut.clearSession({}, BROWSER_OPTIONS).catch(() => {})
 }
 
-/**
- * Deletes the reader's account, then signs the reader out. If the deletion fails, rejects and leaves the reader signed
- * in. With `isAutoDelete`, the reader is signed out even then. Does nothing more if the reader has signed out during the
- * request.
- */
-export async function deleteAuth0Account({
-  getCredentials,
-  ...removal
-}: LocalRemoval & Pick<Identity, 'getCredentials'>): Promise<void> {
+type Deletion = LocalRemoval & Pick<Identity, 'getCredentials'>
+
+async function requestDeletion({ user, getCredentials }: Deletion) {
   const credentials = await getCredentials()
   if (!credentials) throw new Error('Nobody is signed in')
-  const request = new NetworkImpl().deleteUserAccount(
-    removal.user?.sub ?? '',
-    selectSiteSlug() ?? '',
-    selectBaseSiteUrl(),
-    credentials.accessToken,
-  )
+  const [siteSlug, baseUrl] = [selectSiteSlug() ?? '', selectBaseSiteUrl()]
+  await new NetworkImpl().deleteUserAccount(user?.sub ?? '', siteSlug, baseUrl, credentials.accessToken)
+}
+
+/**
+ * Deletes the reader's account, then signs the reader out. If the deletion fails, rejects and leaves the reader signed
+ * in. With `isAutoDelete`, the reader is signed out even then. If the reader signs out during the request, its outcome is
+ * ignored: another reader may be signed in, or the same reader with a new account.
+ */
+export async function deleteAuth0Account(deletion: Deletion): Promise<void> {
+  let hasSignedOut = false
+  const stopListening = onSignOut(() => {
+    hasSignedOut = true
+  })
+  const request = requestDeletion(deletion)
   await request.catch(() => {})
-  // If the reader has signed out during the request, another reader may already be signing in.
-  const latest = await getCredentials().catch(() => credentials)
-  if (readIdToken(latest?.idToken)?.sub !== removal.user?.sub) return
-  if (!removal.isAutoDelete) await request
-  await finalizeLocalAccountRemoval(removal)
+  // The reader may also have signed out in another browser tab.
+  const { sub } = deletion.user ?? {}
+  const latestSub = await deletion.getCredentials().then(
+    (credentials) => readIdToken(credentials?.idToken)?.sub,
+    () => sub,
+  )
+  stopListening()
+  if (hasSignedOut || latestSub !== sub) return
+  if (!deletion.isAutoDelete) await request
+  await finalizeLocalAccountRemoval(deletion)
 }

@@ -1,6 +1,7 @@
 import { SpotIMAPI } from '@/platform/comments'
 import { secureStore } from '@/platform/secureStore'
 import {
+  clearReaderData,
   deleteAuth0Account,
   isAuthLoginUserCancellation,
   loginWithApple,
@@ -117,5 +118,19 @@ test.each([
   await deleteAuth0Account(operations)
   expect(operations.clearCredentials).not.toHaveBeenCalled()
   expect(operations.clearSession).not.toHaveBeenCalled()
+  expect(operations.onAccountDeleted).not.toHaveBeenCalled()
+})
+
+test('the outcome of a deletion is ignored when the reader has signed out and in again, maybe with a new account', async () => {
+  const operations = {
+    ...signOut(),
+    getCredentials: async () => credentials,
+    user: { sub: 'auth0|1' },
+    onAccountDeleted: jest.fn(),
+  }
+  jest
+    .spyOn(NetworkImpl.prototype, 'deleteUserAccount')
+    .mockImplementationOnce(() => clearReaderData(signOut()))
+  await deleteAuth0Account(operations)
   expect(operations.onAccountDeleted).not.toHaveBeenCalled()
 })

@@ -8,7 +8,7 @@ import { deleteAuth0Account, onSignOut } from '@/data/signIn'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { closeAccountScreens, navigate, SCREENS } from '@/navigation'
 import { showAlert } from '@/platform/alert'
-import { sessionEnd, useIdentity } from '@/platform/identity'
+import { useIdentity } from '@/platform/identity'
 
 const confirmDeletion = () =>
   new Promise<boolean>((resolve) =>
@@ -40,10 +40,13 @@ function hideFailure() {
   if (failure) hideSnackBar(failure)
 }
 
-onSignOut(hideFailure)
+/** Continues after the reader has left the screen. A sign-out ends it for the app, although the request may still run. */
+let runningDeletion: Promise<void> | undefined
 
-/** Running deletions by the reader's id. They continue after the reader has left the screen. */
-const deletions = new Map<string | undefined, Promise<void>>()
+onSignOut(() => {
+  hideFailure()
+  runningDeletion = undefined
+})
 
 async function showDeletedScreen() {
   closeAccountScreens()
@@ -61,14 +64,8 @@ export function useAccountDeletion() {
 
   return async () => {
     hideFailure()
-    const running = deletions.get(user?.sub)
-    if (running) return running
+    if (runningDeletion) return runningDeletion
     if (!(await confirmDeletion())) return
-    // If the reader's session ends during the request, another message already explains the failure.
-    let isExplained = false
-    const stopListening = sessionEnd.onEnd(() => {
-      isExplained = true
-    })
     const deletion = deleteAuth0Account({
       user,
       getCredentials,
@@ -79,13 +76,12 @@ export function useAccountDeletion() {
       onAccountDeleted: showDeletedScreen,
     })
       .catch(() => {
-        if (!isExplained) failure = showFailure()
+        failure = showFailure()
       })
       .finally(() => {
-        stopListening()
-        deletions.delete(user?.sub)
+        if (runningDeletion === deletion) runningDeletion = undefined
       })
-    deletions.set(user?.sub, deletion)
+    runningDeletion = deletion
     return deletion
   }
 }
