@@ -87,7 +87,7 @@ export function AlertCarousel({
     // A reader who has swiped to the alert expects it.
     if (movement !== 'swipe') appearedAt.current = performance.now()
   })
-  useEffect(() => handleAppearance(), [current.uuid])
+  useEffect(() => handleAppearance(), [current.uuid, isFocused])
   const dismiss = () => {
     if (!haveSettled(position, openness)) return
     if (performance.now() - appearedAt.current >= DISMISS_DELAY_MS) onDismiss(current.uuid)
