@@ -202,6 +202,7 @@ describe("What's New", () => {
       return see()
     }
     await feed.refresh()
+    await settled()
     return { feed, settled, see, returnAfter }
   }
 
@@ -210,11 +211,11 @@ describe("What's New", () => {
   test.each<[string, Load, Load, Load]>([
     ['nothing fails', [b, a, 'ab, ok, 6'], [d, c, 'ab, ok, 0'], [d, c, 'cd, ok, 6']],
     ['Sports fails', [500, a, 'a, SYSTEM, 6'], [500, c, 'a, ok, 1'], [500, c, 'c, ok, 6']],
-    ['Sports recovers', [lost, a, 'a, SYSTEM, 6'], [b, c, 'ab, ok, 1'], [d, c, 'cb, ok, 5']],
+    ['Sports recovers', [lost, a, 'a, SYSTEM, 7'], [b, c, 'ab, ok, 1'], [d, c, 'cb, ok, 5']],
     ['some fail later', [b, a, 'ab, ok, 6'], [d, c, 'ab, ok, 0'], [d, 500, 'ad, ok, 6']],
     ['all fail later', [b, a, 'ab, ok, 6'], [d, c, 'ab, ok, 0'], [lost, lost, 'ab, NETWORK, 6']],
     ['all fail', [lost, lost, 'none, NETWORK, 6'], [500, lost, 'none, NETWORK, 6'], [b, a, 'ab, ok, 6']],
-    ['no videos', [lost, none, 'none, SYSTEM, 6'], [500, a, 'none, SYSTEM, 1'], [b, none, 'b, ok, 6']],
+    ['no videos', [lost, none, 'none, SYSTEM, 7'], [500, a, 'none, SYSTEM, 1'], [b, none, 'b, ok, 6']],
   ])(
     'loads at first, on a return after a minute, and half an hour later: %s',
     async (_, first, onReturn, later) => {
@@ -224,6 +225,20 @@ describe("What's New", () => {
       expect(await returnAfter(29.5, later)).toBe(later[2])
     },
   )
+
+  test('a refresh always loads all sections. If one fails, its videos stay, and the next return retries it', async () => {
+    const { feed, see, returnAfter } = await openWhatsNew([b, a, ''])
+    see()
+    served = { sports: 500, others: c }
+    await feed.refresh()
+    expect(see()).toBe('cb, SYSTEM, 6')
+    expect(await returnAfter(1, [500, a, ''])).toBe('cb, ok, 1')
+
+    served = { sports: d, others: a }
+    feed.reloadIfNeeded()
+    await feed.refresh()
+    expect(see()).toBe('ad, ok, 7')
+  })
 
   test('a retry removes the error at once, even during an automatic load, whose failure is then reported', async () => {
     const { feed, settled, see } = await openWhatsNew([500, a, ''])

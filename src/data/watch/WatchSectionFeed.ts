@@ -29,6 +29,7 @@ export class WatchSectionFeed {
   private loadedAt = -Infinity
   /** Whether the reader has started the running load, or has pressed Retry since it started. */
   private isReaderWaiting = false
+  private latestLoad = Promise.resolve()
   private readonly changed = createEvent()
 
   constructor(
@@ -40,7 +41,11 @@ export class WatchSectionFeed {
 
   getState = () => this.state
 
-  refresh = () => this.load('first', true)
+  refresh = async () => {
+    // An automatic load of "What's New" may skip recent sections. Wait for it, and then load all sections.
+    if (this.state.running === 'renewal' && this.state.feed?.sections) await this.latestLoad
+    await this.load('first', true)
+  }
 
   /** Call this at the end of the list. Retries a page after a network failure, but not after a service error. */
   loadNext = () => {
@@ -66,12 +71,21 @@ export class WatchSectionFeed {
   retry = () => this.load(this.state.failure?.load ?? 'first', true)
 
   /** Removes an earlier failure at once if the reader has started this load, otherwise only after it has succeeded. */
-  private async load(load: Load, isStartedByReader = false): Promise<void> {
+  private load(load: Load, isStartedByReader = false): Promise<void> {
     const { running } = this.state
-    if (running && !isStartedByReader) return
-    this.isReaderWaiting = isStartedByReader
-    this.setState({ running: running ?? load, ...(isStartedByReader && { failure: undefined }) })
-    if (running) return
+    if (!running || isStartedByReader) {
+      this.isReaderWaiting = isStartedByReader
+      this.setState({ running: running ?? load, ...(isStartedByReader && { failure: undefined }) })
+    }
+    if (!running) this.latestLoad = this.run(load)
+    return this.latestLoad
+  }
+
+  private async run(load: Load) {
+    let isRetryDue = false
+    const stopListening = retryEvents.listen(() => {
+      isRetryDue = true
+    })
     try {
       this.handleFeed(load, await this.request(load))
     } catch (caught) {
@@ -81,7 +95,10 @@ export class WatchSectionFeed {
       if (isReported && this.state.failure?.error !== error)
         this.setState({ failure: { load, error, isGone: isGone(caught) } })
     }
+    stopListening()
     this.setState({ running: undefined })
+    // The network has returned during the load, after some sections had failed. Don't wait for the next event.
+    if (isRetryDue && this.state.feed?.hasFailedSections) void this.load('renewal', this.isReaderWaiting)
   }
 
   private request(load: Load) {

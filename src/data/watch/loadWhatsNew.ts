@@ -47,14 +47,14 @@ export async function loadWhatsNew(
   const errors: unknown[] = []
   const loadVideos = async (section: WatchSection): Promise<SectionVideos> => {
     const { name } = section
-    const known = earlier.find((videos) => videos.name === name) ?? { name, videos: [], loadedAt: -Infinity }
-    if (ageOf(known.loadedAt) < maxAge) return known
+    const known = earlier.find((videos) => videos.name === name)
+    if (known && ageOf(known.loadedAt) < maxAge) return known
     try {
       const page = await requestWatchSection(client, section, state, imageSettings, { pageSize: 100 })
       return { name, videos: getVideos(page), loadedAt: Date.now() }
     } catch (error) {
       errors.push(error)
-      return known
+      return { name, videos: known?.videos ?? [], loadedAt: -Infinity }
     }
   }
   const excludedSections: string[] = [WatchSections.WHATS_NEW, WatchSections.LIVE]

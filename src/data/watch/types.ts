@@ -56,7 +56,7 @@ export type WatchFeedModel = { featured: WatchTeaser[]; teasers: WatchTeaser[] }
 /** A page of videos. `sentCount` is the number of teasers in the response, including those that are not shown. */
 export type WatchPage = WatchFeedModel & { sentCount: number }
 
-/** Videos of a section in "What's New". `loadedAt` is -Infinity if they have never loaded. */
+/** Videos of a section in "What's New". `loadedAt` is -Infinity if the latest request has failed. */
 export type SectionVideos = { name: string; videos: WatchTeaser[]; loadedAt: number }
 
 /** Loaded videos of a section. */
