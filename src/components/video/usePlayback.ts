@@ -60,12 +60,9 @@ export function usePlayback(props: VideoPlayerProps) {
     if (isScreenFocused && appState.current() !== 'background') playback.start()
   })
   useEffect(() => {
-    if (autostart) startAutomatically()
-  }, [autostart])
-  const startNewSource = useEffectEvent(() => {
+    // A paused video that gets a new source stays paused.
     if (autostart && !playback.isOutdated) startAutomatically()
-  })
-  useEffect(() => startNewSource(), [source])
+  }, [playback, source, autostart])
   useEffect(() => {
     if (!mustStart) return
     startAutomatically()
