@@ -1,4 +1,4 @@
-/** `percentage` is the group's share of all installations. `value` is the setting that these installations use. */
+/** `percentage` is the group's share of all installations. `value` identifies the group in the analytics. */
 export type ExperimentGroup = { name: string; percentage: number; value: unknown }
 
 export type ExperimentConfig = { isExperimentRunning: boolean; name: string; groups: ExperimentGroup[] }
@@ -20,6 +20,6 @@ export const experiments = {
    * requests.
    */
   experimentConfig,
-  /** Name of the experiment with story shorts in the analytics. See `ffExperimentActive`. */
+  /** In the analytics, this name replaces the one in `experimentConfig` while `ffExperimentActive` is on. */
   ffExperimentName: '',
 }

@@ -1,8 +1,8 @@
 export const featureSwitches = {
   // News feed
   /**
-   * Looks for new stories when the reader returns to the app, and offers them with a "New Stories" button. Open lists
-   * keep the old value.
+   * Looks for new stories when the reader returns to the app, and offers them with a "New Stories" button. Lists
+   * that are already open ignore a change.
    */
   ffNewStoriesButton: true,
   /**
@@ -40,8 +40,8 @@ export const featureSwitches = {
   /** Adds a page with the general alerts to the story shorts. See `shortsGeneralAlertScrollerSectionTitle`. */
   ffEnableGeneralAlertScrollerShorts: false,
   /**
-   * Shows story shorts below each story, to readers who use story shorts. Needs `ffEnableShortsToggle`. Also adds the
-   * experiment `ffExperimentName` to the analytics.
+   * Shows story shorts below each story, to readers who use story shorts. Needs `ffEnableShortsToggle`, and
+   * `ffExperimentName` for the analytics.
    */
   ffExperimentActive: false,
   /**
@@ -57,7 +57,7 @@ export const featureSwitches = {
   ffShowVideoShortsToggle: false,
 
   // Story shorts and video shorts
-  /** Shows the news and the Watch tab to all readers as `shortsToggleOverrideValue` says. They can no longer choose. */
+  /** Shows shorts to all readers, or to none, as `shortsToggleOverrideValue` says. Readers can no longer choose. */
   shortsToggleOverride: false,
   /**
    * With `shortsToggleOverride`, shows story shorts instead of lists, and, without `ffShowVideoShortsTab`, video shorts
@@ -66,9 +66,9 @@ export const featureSwitches = {
   shortsToggleOverrideValue: false,
 
   // Videos
-  /** Shows all programmes in the schedule of the Watch tab, instead of only the start times of live shows. */
+  /** Adds titles to the live shows in the schedule of the Watch tab, and all other programmes to the full schedule. */
   ffEnableWatchV2: false,
-  /** Lets the ad server insert ads into the live broadcast. Only on Android. */
+  /** Lets the ad server insert ads into the live stream with the title "Live Broadcast". Only on Android. */
   ffEnableIMA: false,
   /** Adds data about the reader and the page to the URLs of videos, for ads that the video server inserts. */
   ffEnableAdParams: false,
@@ -115,7 +115,7 @@ export const featureSwitches = {
   pushOptInCardEnabled: true,
 
   // Tablets
-  /** Lets the app rotate on tablets. On phones, it always stays in portrait. */
+  /** Lets the app rotate on tablets. On phones, only a video in full screen is in landscape. */
   ffEnableTabletMode: false,
 
   // These switches have no effect. They stay because the saved values of the stations still contain them.

@@ -58,11 +58,11 @@ export const feeds = {
   },
   galleryConfig: {
     /**
-     * Number of images and videos between two ads in a story's gallery. With 0, there are none. Galleries of two to four
-     * always have an ad at their end.
+     * Number of images and videos between two ads in a story's gallery, or 0 for no ads. A gallery with two to four
+     * images always ends with an ad.
      */
     galleryAdInterval: 4,
-    /** The first ad appears this number of images earlier. A multiple of the interval has no effect. */
+    /** The first ad comes this number of images earlier than `galleryAdInterval` says. */
     galleryAdOffset: 4,
   },
   /** Maximum number of topics to which a story links. See `ffShowStoryRelatedTags`. */
@@ -81,13 +81,13 @@ export const feeds = {
     webUrl: '',
     /** Title of a group of stories, such as "COMMUNITY". Without such a group, there is no card. */
     sectionTitle: '',
-    /** Path on the station's website. Links to it open the page, too. */
+    /** Links to this path on the station's website open `webUrl`, too. */
     deepLinkPath: '',
     /** Place of the card, for analytics. */
     clickSection: '',
     /** With "safe_driving", analytics count the clicks that the page reports. */
     handlerType: '',
-    /** Origins, such as "https://www.example.org", whose clicks count. Include the origin of `webUrl`, too. */
+    /** Origins of the pages whose clicks count, such as "https://www.example.org". Include that of `webUrl`. */
     allowedOrigins: [] as string[],
   },
   /** Paths on the station's website that have no list of stories in the app. They open as web pages in the app. */

@@ -18,7 +18,8 @@ const noPushCredentials = { appKey: '', appSecret: '' }
 
 /**
  * Defaults of all settings that can change without a release. The keys are those of the flag service. A default applies
- * when the service sends no value, or a value of another type.
+ * when the service sends no value, or a value of another type. When the service sends an object, some of its fields need
+ * a value, too: without `adInterval`, for example, there are no ads.
  */
 export const defaultRemoteConfig = {
   ...services,
@@ -36,6 +37,7 @@ export const defaultRemoteConfig = {
   ...account,
   ...experiments,
   ...demoStationConfig,
+  /** Has no effect. The app reads these values from the station's file. */
   propertyConfig: {
     airshipProd: noPushCredentials,
     airshipQa: noPushCredentials,

@@ -1,10 +1,13 @@
 export const push = {
-  /**
-   * When the card that asks the reader to allow notifications appears: `delay` milliseconds after a screen opens. After
-   * a dismissal, it returns `interval - 1` starts of the app later, but never after `limit` dismissals. Needs
-   * `pushOptInCardEnabled`.
-   */
-  notificationReprompt: { interval: 10, limit: 3, delay: 5000 },
+  /** When the card of `pushOptInCardEnabled` appears. It never appears at the first start of the app. */
+  notificationReprompt: {
+    /** After a dismissal, the card returns `interval - 1` starts of the app later. */
+    interval: 10,
+    /** After this number of dismissals, the card never returns. */
+    limit: 3,
+    /** Milliseconds between the opening of a screen and the appearance of the card. */
+    delay: 5000,
+  },
 
   // These settings have no effect. They stay because the saved values of the stations still contain them.
   /** The texts of the card that asks the reader to allow notifications are in `src/theme/usEnglishStrings.ts`. */

@@ -66,7 +66,7 @@ export const startUpPrompts = {
   ccpaConfig: {
     /** Shows the privacy prompt once, when the app starts. Not with `ffEnableKetch`, which replaces the prompt. */
     modalEnabled: true,
-    /** The prompt only appears in these countries and states, and if the reader's location is unknown. */
+    /** The prompt appears in these countries, in these states, and if the reader's location is unknown. */
     requiredCountryList: [] as string[],
     requiredStateList: ['CA'],
     /** URL of the service that knows the reader's location. */
@@ -76,6 +76,9 @@ export const startUpPrompts = {
   },
   /** The privacy prompt. */
   ccpaModalConfig,
-  /** Prompt before the system asks whether the app may track the reader. Never shown on Android, which does not ask. */
+  /**
+   * Prompt before the system asks whether the app may track the reader. Android does not ask, so only the browser app
+   * can show this prompt, if `platforms` is missing or contains "android".
+   */
   idfaModalConfig,
 }
