@@ -75,13 +75,14 @@ export class VideoPlayback {
   getState = () => this.state
 
   /**
-   * Call this when the source has changed. A video that the reader has paused, or that has ended, does not load its new
-   * source until the next start.
+   * Call this when the source has changed. With `autostart`, a new source starts by itself. So if the same video is
+   * paused or has ended, its new source is not loaded until the next start.
    */
-  setSource(source: PlayerSource | undefined, video: Video) {
+  setSource(source: PlayerSource | undefined, video: Video, autostart = false) {
     const isSameVideo = video.uuid !== undefined && video.uuid === this.video.uuid
     const isUnderWay = this.isPlaying || this.state.phase === 'starting' || this.state.phase === 'failed'
-    if (!source || !isSameVideo || isUnderWay) return this.load(source, video)
+    const mustWait = autostart && isSameVideo && !isUnderWay
+    if (!source || !this.source || !mustWait) return this.load(source, video)
     this.source = source
     this.video = video
     this.isOutdated = true

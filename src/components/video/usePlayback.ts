@@ -39,7 +39,9 @@ export function usePlayback(props: VideoPlayerProps) {
     () => ({ url: videoUri, title: videoTitle, uuid: videoUuid }),
     [videoUri, videoTitle, videoUuid],
   )
-  const load = useEffectEvent(() => playback.setSource(source && { ...source, url: videoUri }, video))
+  const load = useEffectEvent(() =>
+    playback.setSource(source && { ...source, url: videoUri }, video, autostart),
+  )
   useEffect(() => load(), [source])
   useEffect(() => playback.setVideo(video), [playback, video])
   useEffect(() => playback.setAdTagUrl(adTagUrl), [playback, adTagUrl])
@@ -60,9 +62,13 @@ export function usePlayback(props: VideoPlayerProps) {
     if (isScreenFocused && appState.current() !== 'background') playback.start()
   })
   useEffect(() => {
-    // A paused video that gets a new source stays paused.
+    if (autostart) startAutomatically()
+  }, [autostart])
+  const startNewSource = useEffectEvent(() => {
+    // A paused video stays paused when it gets a new source.
     if (autostart && !playback.isOutdated) startAutomatically()
-  }, [playback, source, autostart])
+  })
+  useEffect(() => startNewSource(), [source])
   useEffect(() => {
     if (!mustStart) return
     startAutomatically()

@@ -22,11 +22,18 @@ export async function finalizeLocalAccountRemoval({ user, onAccountDeleted, ...s
 
 type Deletion = LocalRemoval & Pick<Identity, 'getCredentials'>
 
-async function requestDeletion({ user, getCredentials }: Deletion) {
+/** Resolves to false if the reader has signed out in another browser tab during the request. */
+async function requestDeletion({ user, getCredentials, isAutoDelete }: Deletion): Promise<boolean> {
   const credentials = await getCredentials()
   if (!credentials) throw new Error('Nobody is signed in')
   const [siteSlug, baseUrl] = [selectSiteSlug() ?? '', selectBaseSiteUrl()]
-  await new NetworkImpl().deleteUserAccount(user?.sub ?? '', siteSlug, baseUrl, credentials.accessToken)
+  const { accessToken } = credentials
+  const request = new NetworkImpl().deleteUserAccount(user?.sub ?? '', siteSlug, baseUrl, accessToken)
+  await request.catch(() => {})
+  const latest = await getCredentials().catch(() => credentials)
+  if (readIdToken(latest?.idToken)?.sub !== user?.sub) return false
+  if (!isAutoDelete) await request
+  return true
 }
 
 /**
@@ -41,14 +48,6 @@ export async function deleteAuth0Account(deletion: Deletion): Promise<void> {
   })
   const request = requestDeletion(deletion)
   await request.catch(() => {})
-  // The reader may also have signed out in another browser tab.
-  const { sub } = deletion.user ?? {}
-  const latestSub = await deletion.getCredentials().then(
-    (credentials) => readIdToken(credentials?.idToken)?.sub,
-    () => sub,
-  )
   stopListening()
-  if (hasSignedOut || latestSub !== sub) return
-  if (!deletion.isAutoDelete) await request
-  await finalizeLocalAccountRemoval(deletion)
+  if (!hasSignedOut && (await request)) await finalizeLocalAccountRemoval(deletion)
 }

@@ -240,11 +240,11 @@ describe("What's New", () => {
     expect(see()).toBe('ad, ok, 7')
   })
 
-  test('a retry removes the error at once, even during an automatic load, whose failure is then reported', async () => {
+  test('a retry removes the error at once, even during an automatic load, and reports its own failure', async () => {
     const { feed, settled, see } = await openWhatsNew([500, a, ''])
     feed.reloadIfNeeded()
     void feed.retry()
-    expect(see()).toBe('a, ok, 7')
+    expect(see()).toBe('a, ok, 13')
     await settled()
     expect(see()).toBe('a, SYSTEM, 0')
   })

@@ -29,7 +29,7 @@ export class WatchSectionFeed {
   private loadedAt = -Infinity
   /** Whether the reader has started the running load, or has pressed Retry since it started. */
   private isReaderWaiting = false
-  private latestLoad = Promise.resolve()
+  private latestRequest?: Promise<WatchFeed>
   private readonly changed = createEvent()
 
   constructor(
@@ -41,11 +41,7 @@ export class WatchSectionFeed {
 
   getState = () => this.state
 
-  refresh = async () => {
-    // An automatic load of "What's New" may skip recent sections. Wait for it, and then load all sections.
-    if (this.state.running === 'renewal' && this.state.feed?.sections) await this.latestLoad
-    await this.load('first', true)
-  }
+  refresh = () => this.load('first', true)
 
   /** Call this at the end of the list. Retries a page after a network failure, but not after a service error. */
   loadNext = () => {
@@ -71,37 +67,36 @@ export class WatchSectionFeed {
   retry = () => this.load(this.state.failure?.load ?? 'first', true)
 
   /** Removes an earlier failure at once if the reader has started this load, otherwise only after it has succeeded. */
-  private load(load: Load, isStartedByReader = false): Promise<void> {
-    const { running } = this.state
-    if (!running || isStartedByReader) {
-      this.isReaderWaiting = isStartedByReader
-      this.setState({ running: running ?? load, ...(isStartedByReader && { failure: undefined }) })
-    }
-    if (!running) this.latestLoad = this.run(load)
-    return this.latestLoad
+  private async load(load: Load, isStartedByReader = false): Promise<void> {
+    const { running, feed } = this.state
+    // An automatic load of "What's New" may skip recent sections, so a refresh replaces it.
+    const isReplaced = running === 'renewal' && load === 'first' && feed?.sections !== undefined
+    const isJoined = running !== undefined && !isReplaced
+    if (isJoined && !isStartedByReader) return
+    this.isReaderWaiting = isStartedByReader
+    this.setState({ running: isJoined ? running : load, ...(isStartedByReader && { failure: undefined }) })
+    if (!isJoined) await this.run(load)
   }
 
-  private async run(load: Load) {
+  private async run(load: Load): Promise<void> {
     let isRetryDue = false
     const stopListening = retryEvents.listen(() => {
       isRetryDue = true
     })
-    try {
-      this.handleFeed(load, await this.request(load))
-    } catch (caught) {
-      const error = handleWatchFetchError(caught)
-      const isReported = load !== 'poll' || this.isReaderWaiting
-      // Don't show the same error to the reader twice.
-      if (isReported && this.state.failure?.error !== error)
-        this.setState({ failure: { load, error, isGone: isGone(caught) } })
-    }
+    const request = this.request(load)
+    this.latestRequest = request
+    const [outcome] = await Promise.allSettled([request])
     stopListening()
-    this.setState({ running: undefined })
-    // The network has returned during the load, after some sections had failed. Don't wait for the next event.
-    if (isRetryDue && this.state.feed?.hasFailedSections) void this.load('renewal', this.isReaderWaiting)
+    if (request !== this.latestRequest) return
+    if (outcome.status === 'fulfilled') this.handleFeed(load, outcome.value)
+    else this.handleError(load, outcome.reason)
+    // If the network has returned after some sections had failed, retry these sections now. No other event may follow.
+    const mustRetry = isRetryDue && this.state.feed?.hasFailedSections
+    this.setState({ running: mustRetry ? 'renewal' : undefined })
+    if (mustRetry) await this.run('renewal')
   }
 
-  private request(load: Load) {
+  private async request(load: Load) {
     const state = this.store.getState()
     const imageSettings = { imageBaseUrl: selectMedia2Url(state), width: Dimensions.get('window').width }
     const section = currentSection(this.section)
@@ -117,13 +112,24 @@ export class WatchSectionFeed {
     const isSame =
       load === 'poll' && shown && watchFeedListSignature(shown.model) === watchFeedListSignature(model)
     const isRenewal = load === 'next' ? shown?.isRenewal : load === 'renewal'
+    this.setState({ feed: isSame ? shown : { ...feed, isRenewal } })
     const isEmpty = getVideos(model).length === 0
     // The reader doesn't need to know that an automatic load has failed for some sections: the app retries them.
-    const isReported = hasFailedSections && (this.isReaderWaiting || isEmpty)
     // The error is not `NETWORK`, because other sections have loaded.
-    const failure = isReported ? { load, error: WatchFetchErrors.SYSTEM } : undefined
-    this.setState({ feed: isSame ? shown : { ...feed, isRenewal }, failure })
+    if (hasFailedSections && (this.isReaderWaiting || isEmpty))
+      this.report({ load, error: WatchFetchErrors.SYSTEM })
+    else this.setState({ failure: undefined })
     if (isLiveSection(this.section.name)) this.store.dispatch(setIsLive(!isEmpty))
+  }
+
+  private handleError(load: Load, caught: unknown) {
+    const error = handleWatchFetchError(caught)
+    if (load !== 'poll' || this.isReaderWaiting) this.report({ load, error, isGone: isGone(caught) })
+  }
+
+  /** Keeps an earlier failure with the same error. Otherwise, the reader would see the same message twice. */
+  private report(failure: Failure) {
+    if (this.state.failure?.error !== failure.error) this.setState({ failure })
   }
 
   private setState(state: Partial<WatchSectionState>) {
