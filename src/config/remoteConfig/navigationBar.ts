@@ -14,7 +14,7 @@ export type BottomNavBarTab = {
   slug: string
   /** Has no effect. */
   path: string
-  // In the remote configuration, the icons' URLs have no effect, because the app builds them from `slug`.
+  // The flag service can't change the icons' URLs, because the app builds them from `slug`.
   focusedIconUrl: string
   unfocusedIconUrl: string
   /** While the reader is signed in, the two `SignIn` icons replace the other two. */

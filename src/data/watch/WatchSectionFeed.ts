@@ -70,12 +70,11 @@ export class WatchSectionFeed {
   private async load(load: Load, isStartedByReader = false): Promise<void> {
     const { running, feed } = this.state
     // An automatic load of "What's New" may skip recent sections, so a refresh replaces it.
-    const isReplaced = running === 'renewal' && load === 'first' && feed?.sections !== undefined
-    const isJoined = running !== undefined && !isReplaced
-    if (isJoined && !isStartedByReader) return
+    const mustRun = !running || (running === 'renewal' && load === 'first' && feed?.sections)
+    if (!mustRun && !isStartedByReader) return
     this.isReaderWaiting = isStartedByReader
-    this.setState({ running: isJoined ? running : load, ...(isStartedByReader && { failure: undefined }) })
-    if (!isJoined) await this.run(load)
+    this.setState({ running: mustRun ? load : running, ...(isStartedByReader && { failure: undefined }) })
+    if (mustRun) await this.run(load)
   }
 
   private async run(load: Load): Promise<void> {
