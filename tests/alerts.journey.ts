@@ -323,6 +323,8 @@ test('dismissed alerts do not return; the drawer disappears with the last one an
   await services.alerts({ urgent: three.slice(0, 2).map((alert) => ({ ...alert, uuid: '' })) })
   await openApp(page)
   const dismiss = page.getByRole('button', { name: 'Dismiss alert' })
+  // When the drawer appears, the button ignores clicks for half a second.
+  await page.waitForTimeout(1000)
   await dismiss.dblclick()
   await expect(counter(page)).toBeHidden()
   await openApp(page)

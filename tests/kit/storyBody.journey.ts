@@ -126,14 +126,15 @@ test('links in a story are reported; links in its embeds open outside the app, o
       }),
     )
 
+  // Use the mouse, because Chromium 150 can miss the target of a tap in a frame.
   const post = page.getByTestId('FacebookEmbedWebView').contentFrame().getByText('See the post')
-  await post.tap()
-  await post.tap()
-  await page.getByTestId('YouTubeEmbedWebView').contentFrame().getByText('ferries from 0 s').tap()
+  await post.click()
+  await post.click()
+  await page.getByTestId('YouTubeEmbedWebView').contentFrame().getByText('ferries from 0 s').click()
   const code = page.getByTestId('UniversalHtmlEmbedWebView').contentFrame()
-  await code.getByText('App').tap()
-  await code.getByText('Call').tap()
-  await code.getByText('Results').tap()
+  await code.getByText('App').click()
+  await code.getByText('Call').click()
+  await code.getByText('Results').click()
   await expect
     .poll(() => listOf(page, 'openedUrls'))
     .toEqual([
