@@ -340,6 +340,18 @@ test('only one deletion runs at a time, and a sign-out hides its failure', async
   // If the app reported this failure, the message would appear within this second.
   await page.waitForTimeout(1000)
   await expect(failure).toBeHidden()
+
+  // A reader who signs up again with the same Google account gets a new account with the old id. If the deletion of the
+  // new account fails, the app must show the error message.
+  await signIn(page, 'mina.okoye@google.example')
+  await requestDeletion()
+  await requests[3]!.continue()
+  await expect(page.getByText('Account Delete Requested')).toBeVisible()
+  await page.getByLabel('Close', { exact: true }).first().click()
+  await signIn(page, 'mina.okoye@google.example')
+  await requestDeletion()
+  await requests[4]!.abort()
+  await expect(failure).toBeVisible()
 })
 
 test.describe('the sign-in invitation of the first launch', () => {

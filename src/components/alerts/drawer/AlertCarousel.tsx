@@ -74,7 +74,7 @@ export function AlertCarousel({
     if (newAlerts.length === 0) return
     if (isFocused) {
       dispatch(addKnownAlerts(newAlerts.map(({ uuid }) => uuid)))
-      announce(newAlerts.map(({ title }) => title).join('. '))
+      newAlerts.forEach(({ title }) => announce(title))
     }
     // While the reader touches the drawer, or a button in the drawer has focus, the current alert stays in front.
     if (movement || isTouched.get() || hasFocusInside()) return
