@@ -426,7 +426,8 @@ test('opening "Me" from an account screen closes the account screens', async ({ 
 test('newsletter switches move once for each tap', async ({ page }) => {
   await openTab(page)
   await signIn(page)
-  await openRoute(page, 'NewsletterPreferences')
+  await row(page, 'Manage Account').click()
+  await row(page, 'Newsletter Preferences').click()
   const switches = page.getByLabel('Opt In Newsletter')
   await expect(switches.first()).toBeChecked()
   const positions = page.evaluate(

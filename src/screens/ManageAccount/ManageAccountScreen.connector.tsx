@@ -18,6 +18,7 @@ export function ConnectedManageAccountScreen() {
       email={useOwnEmail()}
       linkedAccount={isSSO ? getLinkedAccountDisplayName(account) : undefined}
       changePassword={() => navigation.navigate(SCREENS.CHANGE_PASSWORD)}
+      openNewsletters={() => navigation.navigate(SCREENS.NEWSLETTER_PREFERENCES)}
       deleteAccount={useAccountDeletion()}
     />
   )

@@ -14,6 +14,7 @@ type ManageAccountScreenProps = {
   /** Company whose account the reader signs in with, such as "Google". Undefined for a reader with a password. */
   linkedAccount?: string
   changePassword: () => void
+  openNewsletters: () => void
   deleteAccount: () => Promise<void>
 }
 
@@ -22,6 +23,7 @@ export function ManageAccountScreen({
   email,
   linkedAccount,
   changePassword,
+  openNewsletters,
   deleteAccount,
 }: ManageAccountScreenProps) {
   const styles = useMemo(() => generateManageAccountStyles(theme), [theme])
@@ -41,6 +43,7 @@ export function ManageAccountScreen({
           <Text style={styles.fieldText}>{linkedAccount}</Text>
         </OutlinedReadOnlyField>
       )}
+      <AccountRow title="Newsletter Preferences" theme={rowTheme} onPress={openNewsletters} />
       <AccountRow title="Delete Account" theme={rowTheme} onPress={deleteAccount} />
     </ScrollView>
   )
