@@ -60,8 +60,9 @@ export const advertising = {
     'gampad/ads?sz=1x1%7C360x480&env=vp&gdfp_req=1&description_url=<%= descriptionUrl %>&output=vast&unviewed_position_start=1&url=<%= url %>&vpos=<%= vpos %>&iu=<%= adUnit %>&rdid=<%= rdid %>&is_lat=<%= is_lat %>&idtype=<%= idtype %>&ppid=<%= ppid %>&ad_rule=0&pp=vertical',
 
   /**
-   * Ids for each kind of ad at Quorvex, the service that chooses the ads. If empty, the app uses the ids in the
-   * station's build configuration.
+   * Ids for each kind of ad at Quorvex, the service that chooses the ads. The kinds are `largeBanner`,
+   * `mediumRectangle`, `flex`, `largeFlex`, `banner`, `outstream`, `instream` and `verticalVideo`. If empty, the app
+   * uses the ids in the station's build configuration.
    */
   quorvexZoneIds: {} as Partial<QuorvexZoneIds>,
   /** Keys for the service that turns the e-mail address of a signed-in reader into an id for ads. */

@@ -12,7 +12,10 @@ export const featureSwitches = {
   defaultShowWeatherWidget: false,
   /** Shows the card that `customTeaserConfig` describes, in Top Stories and the story shorts. */
   ffEnableCustomTeaser: false,
-  /** Counts taps on the first group of Top Stories, for an experiment that shows the age of these stories. */
+  /**
+   * Reports taps on the first group of Top Stories to the flag service, for an experiment that shows the age of these
+   * stories.
+   */
   ffTopStoriesTimestampExperimentActive: false,
   /**
    * Shows the age of the stories in the first group of Top Stories, such as "5h". Needs
@@ -66,7 +69,10 @@ export const featureSwitches = {
   shortsToggleOverrideValue: false,
 
   // Videos
-  /** Adds titles to the live shows in the schedule of the Watch tab, and all other programmes to the full schedule. */
+  /**
+   * Shows the titles of the live shows in the schedule of the Watch tab, instead of the station's name, and adds all
+   * other programmes to the full schedule. Applies when the schedule next loads.
+   */
   ffEnableWatchV2: false,
   /** Lets the ad server insert ads into the live stream with the title "Live Broadcast". Only on Android. */
   ffEnableIMA: false,

@@ -6,7 +6,10 @@ import {
 } from './weatherConditions'
 
 export const weather = {
-  /** Milliseconds after which the app requests new weather. At midnight, it always does. */
+  /**
+   * `expiration` is the age in milliseconds at which the weather is out of date. At midnight, it always is. The app
+   * then requests new weather within a minute, or when the reader returns.
+   */
   weatherWidgetConfig: { expiration: 3600000 },
   weatherCodeBackgroundImageConfig: DEFAULT_WEATHER_BACKGROUND_IMAGE_CONFIG,
   weatherConditionIconCodeToName: DEFAULT_WEATHER_CONDITION_ICON_CODE_TO_NAME,
