@@ -159,6 +159,22 @@ test('a tap on the progress bar seeks once, a tap on the clip pauses it, and mut
   expect(play).toMatchObject({ content_seeks: '1', content_mutes: '1', content_duration: '12' })
 })
 
+test('a swipe that starts on the progress bar turns the page, a sideways drag seeks', async ({ page }) => {
+  await skipIntroduction(page)
+  await openClips(page)
+  await expectOnePlays(page)
+  const { x, y, width, height } = (await page.getByTestId('video-shorts-progress-bar').boundingBox())!
+  const pointAt = (share: number) => ({ x: x + width * share, y: y + height / 2 })
+  await drag(page, pointAt(0.25), pointAt(0.75))
+  await expect.poll(async () => (await getPlayingTimes(page))[0]).toBeGreaterThan(8.9)
+
+  await drag(page, pointAt(0.5), { x: pointAt(0.5).x, y: 200 })
+  await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
+  await expectOnePlays(page)
+  const [play] = await getAnalyticsEvents(page, 'video_play')
+  expect(play).toMatchObject({ content_seeks: '1' })
+})
+
 test('clips that failed to load are retried when the reader returns; new clips appear only after a tap on the tab', async ({
   page,
   services,

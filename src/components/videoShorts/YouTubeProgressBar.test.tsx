@@ -9,7 +9,7 @@ jest.mock('react-native-gesture-handler', () => {
   const steps = { get: (_: object, step: string) => (touch: Touch) => ((mockFinger[step] = touch), gesture) }
   const gesture: object = new Proxy({}, steps)
   return {
-    Gesture: { Pan: () => gesture },
+    Gesture: { Pan: () => gesture, Tap: () => gesture, Race: () => gesture },
     GestureDetector: ({ children }: { children: ReactNode }) => children,
   }
 })
@@ -31,6 +31,7 @@ test('a touch seeks to its position, even if the page reports the time during th
   await act(async () => {
     mockFinger.onBegin!({ x: 100 })
     await answer(2)
+    mockFinger.onEnd!({ x: 100 })
     mockFinger.onFinalize!({ x: 100 })
     await jest.advanceTimersByTimeAsync(0)
   })

@@ -9,6 +9,8 @@ import type { ShortsPlayer } from './ShortsPlayer'
 const POLL_INTERVAL_MS = 500
 /** After a seek, some players report a time of 0 at first. This is the maximum number of such responses to ignore. */
 const MAX_IGNORED_RESPONSES = 5
+/** Distance in points from which a touch counts as a drag. */
+const MIN_DRAG = 10
 
 type YouTubeProgressBarProps = {
   player: ShortsPlayer
@@ -18,11 +20,14 @@ type YouTubeProgressBarProps = {
   onSeek: () => void
 }
 
-/** Progress bar of a clip. A touch anywhere on the bar seeks to that position. Hidden while the duration is unknown. */
+/**
+ * Progress bar of a clip. The reader can tap it or drag sideways to seek. Vertical swipes are left to the pager. Hidden
+ * while the duration is unknown.
+ */
 export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
   const { player, onDurationKnown, onTimeChanged, onSeek } = props
   const [duration, setDuration] = useState(0)
-  const [isDragging, setDragging] = useState(false)
+  const [isTouched, setTouched] = useState(false)
   const [responsesToIgnore, setResponsesToIgnore] = useState(0)
   const progress = useSharedValue(0)
   /** Width of the bar. An estimate until the bar has been measured. */
@@ -40,7 +45,7 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
   })
 
   useEffect(() => {
-    if (isDragging) return
+    if (isTouched) return
     let isOver = false
     async function watch() {
       while (!isOver) {
@@ -58,10 +63,9 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
     return () => {
       isOver = true
     }
-  }, [player, isDragging])
+  }, [player, isTouched])
 
   function seek(share: number) {
-    setDragging(false)
     setResponsesToIgnore(MAX_IGNORED_RESPONSES)
     player.seekTo(share * duration)
     onSeek()
@@ -71,25 +75,28 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
     'worklet'
     progress.set(clamp(x / width.get(), 0, 1))
   }
+  const finish = ({ x }: { x: number }) => {
+    'worklet'
+    moveTo(x)
+    scheduleOnRN(seek, progress.get())
+  }
   const drag = Gesture.Pan()
-    .minDistance(0)
-    .onBegin(({ x }) => {
-      moveTo(x)
-      scheduleOnRN(setDragging, true)
-    })
+    .activeOffsetX([-MIN_DRAG, MIN_DRAG])
+    .failOffsetY([-MIN_DRAG, MIN_DRAG])
+    // While the bar is touched, it must not follow the clip.
+    .onBegin(() => scheduleOnRN(setTouched, true))
     .onUpdate(({ x }) => moveTo(x))
-    .onFinalize(({ x }) => {
-      // Set the position again, because a time reported by the player may have moved the bar during the drag.
-      moveTo(x)
-      scheduleOnRN(seek, progress.get())
-    })
+    .onEnd(finish)
+    .onFinalize(() => scheduleOnRN(setTouched, false))
+  // The default duration of half a second is too short for some readers.
+  const tap = Gesture.Tap().maxDuration(5000).maxDeltaY(MIN_DRAG).onEnd(finish)
 
   const fill = useAnimatedStyle(() => ({ width: `${progress.get() * 100}%` }))
   const thumb = useAnimatedStyle(() => ({ left: `${progress.get() * 100}%` }))
 
   if (duration === 0) return null
   return (
-    <GestureDetector gesture={drag}>
+    <GestureDetector gesture={Gesture.Race(drag, tap)} touchAction="pan-y">
       <View
         testID="video-shorts-progress-bar"
         style={styles.touchArea}
