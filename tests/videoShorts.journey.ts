@@ -175,7 +175,7 @@ test('a swipe that starts on the progress bar turns the page, a sideways drag se
   expect(play).toMatchObject({ content_seeks: '1' })
 })
 
-test('clips that failed to load are retried when the reader returns; new clips appear only after a tap on the tab', async ({
+test('clips that failed to load are retried when the reader returns; after a short absence, new clips wait for a tap on the tab', async ({
   page,
   services,
 }) => {
@@ -263,4 +263,32 @@ test('a swipe counts even if the touched element is removed before the finger li
   await swipeUp(page)
   await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
   await expectOnePlays(page)
+})
+
+test('after a night, the newest clip comes first, unless the reader swipes before it has loaded', async ({
+  page,
+  services,
+}) => {
+  await skipIntroduction(page)
+  await openClips(page)
+  await expect(title(page, 'How the ferry crew')).toBeInViewport({ ratio: 1 })
+  const body = verticalVideos(0)
+  /** Publishes a clip while the reader is away. After their return, the new list takes three seconds to load. */
+  async function publishOvernight(text: string) {
+    await sendAppState(page, 'background')
+    body.data.unshift({ ...newClip, url: `${newClip.url}${body.data.length}`, title: text })
+    await services.faults({ path: 'get-vertical-videos/KPAL', status: 200, body, delayMs: 3000 })
+    await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 8 * 3_600_000))
+    await sendAppState(page, 'active')
+  }
+
+  await publishOvernight('On Tuesday')
+  await expect(title(page, 'On Tuesday')).toBeInViewport({ ratio: 1 })
+
+  const loaded = page.waitForResponse(async (response) => (await response.text()).includes('On Wednesday'))
+  await publishOvernight('On Wednesday')
+  await swipeUp(page)
+  await loaded
+  await expectOnePlays(page)
+  await expect(title(page, 'How the ferry crew')).toBeInViewport({ ratio: 1 })
 })

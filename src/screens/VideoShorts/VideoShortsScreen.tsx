@@ -21,6 +21,8 @@ type VideoShortsScreenProps = {
   shown: Shown
   showPage: (index: number) => void
   scrollToNext: () => void
+  /** Called when the reader moves the pages. From then on, a new list doesn't replace the shown one. */
+  keepList: () => void
   isLoading: boolean
   retry: () => void
   isFocused: boolean
@@ -35,7 +37,7 @@ type VideoShortsScreenProps = {
 /** The station's video shorts with ads between them, one on each page. The reader swipes up for the next one. */
 export function VideoShortsScreen(props: VideoShortsScreenProps) {
   const { shown, showPage, scrollToNext, isFocused, isCovered, onboarding, hasBackButton, hasToggle } = props
-  const { isLoading, retry } = props
+  const { keepList, isLoading, retry } = props
   const { items, visibleIndex, edition } = shown
   const hasClips = items.length > 0
   const { top } = useSafeAreaInsets()
@@ -45,7 +47,13 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
   function goTo(index: number) {
     // Count each page change as a touch, because the mouse wheel, keyboard and screen readers send no touch events.
     onboarding.handleTouch()
+    keepList()
     showPage(index)
+  }
+
+  function handleDrag(hasStarted: boolean) {
+    if (hasStarted) keepList()
+    setDragging(hasStarted)
   }
 
   const renderPage = (item: FeedItem, index: number) => {
@@ -78,7 +86,7 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
             renderPage={renderPage}
             page={visibleIndex}
             onPage={goTo}
-            onDrag={setDragging}
+            onDrag={handleDrag}
             batchOffset={BATCH_OFFSET}
           />
         ) : isLoading ? (
