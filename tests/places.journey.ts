@@ -86,6 +86,37 @@ test('the radar preview has no controls, and opens the map with controls', async
     .toMatchObject({ screen_type: 'Weather Map', screen_name: 'map' })
 })
 
+test('a radar map that is older than five minutes reloads when the reader returns', async ({
+  page,
+  services,
+}) => {
+  const countLoads = async () => (await services.requests('wxwidget')).length
+  const leaveFor = async (minutes: number) => {
+    await page.evaluate(() => window.platform!.send('appState', 'background'))
+    await page.clock.setFixedTime((await page.evaluate(() => Date.now())) + minutes * 60_000)
+    await page.evaluate(() => window.platform!.send('appState', 'active'))
+  }
+  await openWeather(page)
+  const button = page.getByRole('button', { name: 'Interactive Radar' })
+  const preview = page.getByTestId('interactive-radar/weather-map-webview').contentFrame().locator('iframe')
+  await expect(preview.contentFrame().getByText('Port Alden')).toBeVisible()
+  const loads = await countLoads()
+  await leaveFor(4)
+  // A reload would start immediately.
+  await page.waitForTimeout(500)
+  expect(await countLoads()).toBe(loads)
+  await leaveFor(2)
+  await expect.poll(countLoads).toBeGreaterThan(loads)
+
+  await button.tap()
+  const map = page.getByTestId('map-screen/WeatherMap-webview').contentFrame().locator('iframe')
+  await expect(map.contentFrame().getByLabel('Zoom in')).toBeVisible()
+  const opened = await countLoads()
+  await leaveFor(6)
+  await expect.poll(countLoads).toBeGreaterThan(opened)
+  await expect(map.contentFrame().getByLabel('Zoom in')).toBeVisible()
+})
+
 test('a radar map that fails to load can be retried', async ({ page, services }) => {
   await services.faults({ path: 'wxwidget', status: 500 })
   await page.clock.install()

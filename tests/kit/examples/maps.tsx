@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native'
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 import { TrafficMap, WeatherMapWithKeys } from '@/components/weather/map'
@@ -30,4 +31,13 @@ function Previews() {
   )
 }
 
-export const examples: Example[] = [{ name: 'map previews', render: () => <Previews /> }]
+export const examples: Example[] = [
+  {
+    name: 'map previews',
+    render: () => (
+      <NavigationContainer documentTitle={{ enabled: false }}>
+        <Previews />
+      </NavigationContainer>
+    ),
+  },
+]
