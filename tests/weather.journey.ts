@@ -90,14 +90,45 @@ test('weather that fails to load can be retried, and old weather reloads when th
   await expect
     .poll(() => getScreenViewNames(page))
     .toEqual([expect.stringMatching(/^\[\] Weather/), expect.stringMatching(/^\[Port Alden\] Weather/)])
-  await pullDown(content(page), 300)
-  await expect(hero(page)).toBeVisible()
   expect(await requests()).toBe(asked)
 
   await page.clock.setFixedTime(Date.now() + 2 * HOUR)
   await page.evaluate(() => window.platform!.send('appState', 'background'))
   await page.evaluate(() => window.platform!.send('appState', 'active'))
   await expect.poll(requests).toBeGreaterThan(asked)
+})
+
+test('pulling the screen down loads the latest weather and driving conditions, video, cameras and radar', async ({
+  page,
+  services,
+}) => {
+  const countRequests = async (path: string) => (await services.requests(path)).length
+  await openWeather(page, { PREFERRED_LOCATION: halvorPass })
+  const radar = page.getByTestId('interactive-radar/weather-map-webview').contentFrame().locator('iframe')
+  await expect(radar.contentFrame().getByText('Port Alden')).toBeVisible()
+  await expect.poll(() => countRequests('/cams/')).toBe(3)
+
+  const [{ host, path } = {}] = await services.requests(halvorPass.zip)
+  const response = await fetch(`${services.url}/services/${host}${path}?include=drivingConditions`)
+  const blizzard = (await response.text())
+    .replaceAll(/"(skyText|headline)":"[^"]*"/g, '"$1":"Blizzard"')
+    .replaceAll('weathercast-', 'blizzard-')
+  await services.faults({ path: halvorPass.zip, body: JSON.parse(blizzard) })
+  const [requests, radars] = [await countRequests('/weather/zipcode/'), await countRequests('wxwidget')]
+
+  await pullDown(content(page), 300)
+  await expect(hero(page)).toContainText('Blizzard')
+  await expect(page.getByTestId('driving-conditions-widget')).toContainText('Blizzard')
+  await expect.poll(() => countRequests('blizzard-')).toBeGreaterThan(0)
+  await expect.poll(() => countRequests('/cams/')).toBe(6)
+  await expect.poll(() => countRequests('wxwidget')).toBeGreaterThan(radars)
+  expect(await countRequests('/weather/zipcode/')).toBe(requests + 1)
+
+  await services.faults({ path: halvorPass.zip, status: 500 })
+  await pullDown(content(page), 300)
+  await expect.poll(() => countRequests('/weather/zipcode/')).toBe(requests + 2)
+  await expect(page.getByTestId('refresh-indicator').filter({ visible: true })).toHaveCount(0)
+  await expect(hero(page)).toContainText('Blizzard')
 })
 
 test('after a night in the background, the forecast starts at the current hour, and the rest loads with the network', async ({

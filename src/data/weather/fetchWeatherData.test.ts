@@ -177,6 +177,30 @@ it('sends one request for concurrent fetches of the same place', async () => {
   expect(requested.sort()).toEqual([STATION, '98604'].sort())
 })
 
+it('refreshes fresh weather while an earlier request is still running, and ignores its late response', async () => {
+  const serve = global.fetch
+  let respond = () => {}
+  const isDue = new Promise<void>((resolve) => (respond = resolve))
+  global.fetch = async (...request) => {
+    const response = await serve(...request)
+    await isDue
+    return response
+  }
+  const earlier = store.dispatch(fetchWeatherData(STATION))
+  await waitFor(() => expect(requested).toEqual([STATION]))
+
+  global.fetch = serve
+  for (const minutes of [1, 2]) {
+    now += minutes * 60_000
+    await store.dispatch(fetchWeatherData(STATION, true))
+    expect(cityOf(STATION)).toBe(`${STATION} at ${now}`)
+  }
+  respond()
+  await earlier
+  expect(cityOf(STATION)).toBe(`${STATION} at ${now}`)
+  expect(requested).toEqual([STATION, STATION, STATION])
+})
+
 it('fails only when the requested place fails, and keeps its old weather', async () => {
   await remember('10001')
   failing = ['10001', STATION]

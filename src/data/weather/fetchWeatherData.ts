@@ -21,7 +21,7 @@ import { isToday } from './removePastForecasts'
 import { pausedPlaces } from './pausedPlaces'
 import { fetchWeatherDataFromNetwork } from './service'
 import { hasTemperature, type WeatherModel } from './WeatherModel'
-import { setIsFetchingWeather, setWeatherData } from './weatherSlice'
+import { setIsFetchingWeather, setRefreshedAt, setWeatherData } from './weatherSlice'
 import {
   fetchWeatherDataFromLocalStorage,
   fetchWeatherExpirationTimeFromLocalStorage,
@@ -64,8 +64,16 @@ async function isFresh(getState: () => RootState, { fetchedAt }: WeatherModel): 
   return ageOf((await fetchExpirationTime(getState, expirationSource)) - duration) < duration
 }
 
-/** Loads the weather of a zip code into the store. Returns whether a request was necessary. */
-async function loadWeather(zip: string, dispatch: Dispatch, getState: () => RootState): Promise<boolean> {
+/**
+ * Loads the weather of a zip code into the store. With `isRefresh`, requests it even if the known weather is fresh.
+ * Returns whether the known weather had expired.
+ */
+async function loadWeather(
+  zip: string,
+  dispatch: Dispatch,
+  getState: () => RootState,
+  isRefresh: boolean,
+): Promise<boolean> {
   const source = selectWeatherSource(getState())
   const shown = getState()[NAMESPACE].weatherZipCodeMap[zip]
   // Weather without `fetchedAt` is the built-in sample, which only a debug setting shows. After this setting has been
@@ -73,14 +81,20 @@ async function loadWeather(zip: string, dispatch: Dispatch, getState: () => Root
   const isKnown = source === SOURCE.NETWORK && !!shown?.fetchedAt
   const known = isKnown ? shown : await fetchWeatherDataFromLocalStorage(zip, source).catch(() => null)
   if (known && known !== shown) dispatch(setWeatherData({ zip, weather: known }))
-  if (known && (await isFresh(getState, known))) return false
+  const hasExpired = !known || !(await isFresh(getState, known))
+  if (!hasExpired && !isRefresh) return false
 
+  const requestedAt = Date.now()
   const weather = await requestWeather(getState(), zip)
   if (!hasTemperature(weather)) throw new Error(`No weather for ${zip}`)
+  // A refresh doesn't wait for an earlier request. If it has loaded newer weather in the meantime, keep that.
+  const latest = getState()[NAMESPACE].weatherZipCodeMap[zip]
+  if (!isRefresh && ageOf(latest?.fetchedAt ?? 0) < ageOf(requestedAt)) return hasExpired
   dispatch(setWeatherData({ zip, weather }))
+  if (isRefresh) dispatch(setRefreshedAt(Date.now()))
   // If storing fails, the app requests the weather again after a restart.
   if (weather.fetchedAt) await saveWeatherDataInLocalStorage(zip, weather).catch(() => {})
-  return true
+  return hasExpired
 }
 
 /** Running fetches by zip code, shared by all callers that need the same place. */
@@ -89,26 +103,25 @@ const pendingLoads = new Map<string, Promise<boolean>>()
 /**
  * Loads the weather of a zip code into the store: first from storage, then from the content service if the stored
  * weather has expired. Rejects if new weather is necessary, but fails to load.
+ * With `isRefresh`, always sends a new request, because an earlier one may never get a response.
  * In the background, also updates the place that the reader has chosen. If the weather of `zipCode` had expired,
  * updates the reader's previous places and the station's place, too.
  */
 export const fetchWeatherData =
-  (zipCode: string): WeatherThunk =>
+  (zipCode: string, isRefresh = false): WeatherThunk =>
   async (dispatch, getState) => {
-    const request = async (zip: string) => {
+    const request = async (zip: string, shouldRefresh = false) => {
       try {
-        const isNew = await loadWeather(zip, dispatch, getState)
+        const hadExpired = await loadWeather(zip, dispatch, getState, shouldRefresh)
         pausedPlaces.handleSuccess(zip)
-        return isNew
+        return hadExpired
       } catch (error) {
         pausedPlaces.handleFailure(zip)
         throw error
-      } finally {
-        pendingLoads.delete(zip)
       }
     }
     const load = (zip: string) => {
-      const pendingLoad = pendingLoads.get(zip) ?? request(zip)
+      const pendingLoad = pendingLoads.get(zip) ?? request(zip).finally(() => pendingLoads.delete(zip))
       pendingLoads.set(zip, pendingLoad)
       return pendingLoad
     }
@@ -135,7 +148,7 @@ export const fetchWeatherData =
       () => {},
     )
     try {
-      if (await load(zipCode)) loadOthers().catch(() => {})
+      if (await (isRefresh ? request(zipCode, true) : load(zipCode))) loadOthers().catch(() => {})
     } finally {
       dispatch(setIsFetchingWeather(false))
     }

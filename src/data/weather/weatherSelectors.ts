@@ -10,6 +10,7 @@ export const selectPreviousStoredLocations = (state: StateWithWeather) =>
   state[NAMESPACE].previousStoredLocations
 export const selectAutocompleteCityList = (state: StateWithWeather) => state[NAMESPACE].autoCompleteCityList
 export const selectIsFetchingWeather = (state: StateWithWeather) => state[NAMESPACE].isFetchingWeather
+export const selectWeatherRefreshedAt = (state: StateWithWeather) => state[NAMESPACE].refreshedAt ?? 0
 
 /** Weather of a zip code. Without `zip`, the weather of the station's zip code. */
 export function selectWeatherData(state: StateWithWeather, zip?: string): WeatherModel | undefined {

@@ -17,6 +17,7 @@ export const weatherSlice = createAppSlice({
 
     return {
       setIsFetchingWeather: set('isFetchingWeather'),
+      setRefreshedAt: set('refreshedAt'),
       setCurrentStoredLocationAction: set('currentStoredLocation'),
       setListOfPreviousLocationsAction: set('previousStoredLocations'),
       setAutocompleteCityList: set('autoCompleteCityList'),
@@ -34,6 +35,7 @@ export const weatherSlice = createAppSlice({
 
 export const {
   setIsFetchingWeather,
+  setRefreshedAt,
   setCurrentStoredLocationAction,
   setListOfPreviousLocationsAction,
   setAutocompleteCityList,

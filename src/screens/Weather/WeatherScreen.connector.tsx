@@ -22,7 +22,10 @@ export function ConnectedWeatherScreen() {
   const zipCode = chosenZip || selectPropertyConfigLocationZip()
   const weatherModel = useAppSelector((state) => selectWeatherData(state, zipCode))
   const stationConfigWeatherModel = useAppSelector(selectStationDefaultZipWeatherData)
-  const fetchWeather = useCallback((zip: string) => dispatch(fetchWeatherData(zip)), [dispatch])
+  const fetchWeather = useCallback(
+    (zip: string, isRefresh?: boolean) => dispatch(fetchWeatherData(zip, isRefresh)),
+    [dispatch],
+  )
 
   return (
     <>
