@@ -41,7 +41,7 @@ it('requests the guide until it responds, and only once when the network returns
   ask.mockClear()
   answer = () => new Response(JSON.stringify(guide))
   await comeBack()
-  await waitFor(() => expect(result.current).toHaveLength(1))
+  await waitFor(() => expect(result.current).toMatchObject([{ isLive: true, title: 'KPAL 8 News' }]))
   expect(ask).toHaveBeenCalledTimes(1)
 })
 

@@ -1,6 +1,7 @@
 import {
   constructDomainName,
   selectEnableWatchV2,
+  selectPropertyConfigId,
   selectPropertyConfigSiteSlug,
   selectSiteSlug,
   selectStationDisplayName,
@@ -12,7 +13,9 @@ import type { RootState } from '../rootReducer'
 import { requestShowtimes } from './requests'
 import type { WatchShowtime } from './types'
 
-/** Loads the station's schedule. While `ffEnableWatchV2` is off, it contains only the start times of live shows. */
+/**
+ * Loads the station's schedule. While `ffEnableWatchV2` is off, it contains only the live news, named after the station.
+ */
 export async function fetchWatchShowtimesV2(state: RootState): Promise<WatchShowtime[]> {
   const client = new HttpClient()
   if (selectWatchSource(state) === SOURCE.MOCK) {
@@ -28,7 +31,8 @@ export async function fetchWatchShowtimesV2(state: RootState): Promise<WatchShow
     ffEnableWatchV2: selectEnableWatchV2(),
     stationDisplayName: selectStationDisplayName(),
   })
+  const title = `${selectStationDisplayName() ?? selectPropertyConfigId()} News`
   return showtimes.map((entry) =>
-    typeof entry === 'string' ? { startTime: entry, isLive: true, title: '' } : entry,
+    typeof entry === 'string' ? { startTime: entry, isLive: true, title } : entry,
   )
 }
