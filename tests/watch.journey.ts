@@ -329,3 +329,37 @@ test('the next video does not start by itself while the alerts cover the player'
   await start.click()
   await expectPlaying(player(page))
 })
+
+test('when the broadcast ends after the reader has paused it or left the app, the next video waits', async ({
+  page,
+  services,
+}) => {
+  await withoutAds(services)
+  await page.clock.install()
+  await openWatch(page)
+  await expectPlaying(player(page))
+  const sendAppState = (state: string) =>
+    page.evaluate((state) => window.platform!.send('appState', state), state)
+
+  async function expectNextVideoToWait() {
+    await page.clock.fastForward(30_000)
+    await expect(page.getByTestId('video-status-bar')).toContainText('FEATURED')
+    await expect(player(page).getByTestId('play-icon')).toBeVisible()
+    await page.clock.runFor(1000)
+    await expectPaused(player(page))
+    await player(page).getByLabel('Play video').click()
+    await expectPlaying(player(page))
+  }
+  await player(page).getByLabel('Pause').press('Enter')
+  await services.live(false)
+  await expectNextVideoToWait()
+
+  await services.live(true)
+  await page.clock.fastForward(30_000)
+  await card(page, 'LIVE', 0).click()
+  await expectPlaying(player(page))
+  await sendAppState('background')
+  await services.live(false)
+  await sendAppState('active')
+  await expectNextVideoToWait()
+})

@@ -56,6 +56,8 @@ export class VideoPlayback {
   mustReload = false
   /** True if a paused video has got a new source, which the player has not loaded yet: the next start loads it. */
   isOutdated = false
+  /** True after a pause until the next start, even if the reader has only left the app. The next video then waits. */
+  isPaused = false
   /** Whether the video itself has started, not only its ad. */
   private hasVideoStarted = false
   private idleTimer?: ReturnType<typeof setTimeout>
@@ -144,6 +146,7 @@ export class VideoPlayback {
   }
 
   pause() {
+    this.isPaused = true
     this.player.pause()
     const { phase } = this.state
     // Android shows no player controls before and during an ad, so the reader needs the poster's play button.
@@ -198,6 +201,7 @@ export class VideoPlayback {
 
   handlePause(time: number) {
     this.isStartRequested = this.isPlaying = false
+    this.isPaused = true
     this.analytics.trackPause(time)
     this.scheduleUnload()
   }
@@ -276,6 +280,7 @@ export class VideoPlayback {
   }
 
   private takeTurn() {
+    this.isPaused = false
     clearTimeout(this.idleTimer)
     this.dispatch(setActivePlayerId(VIDEO_PLAYERS))
     this.dispatch(setFocusedPlayerId(this.player.id))

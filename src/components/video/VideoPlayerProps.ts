@@ -21,7 +21,7 @@ export type VideoPlayerProps = {
   thumbUrl?: string
   /** URL of the ad before the video. */
   adTagUrl?: string
-  /** Starts each video as soon as it is ready. */
+  /** Starts each video as soon as it is ready. If the player is paused, the next video waits. */
   autostart?: boolean
   /** Starts this video as soon as it is ready, even without `autostart`, because the reader has selected it. */
   mustStart?: boolean

@@ -93,6 +93,30 @@ test.each([
   expect(mockPlayer.play).toHaveBeenCalledTimes(1)
 })
 
+test.each([
+  ['follows a video that was playing', watch, 1],
+  ['follows a video that has ended', end, 1],
+  ['follows a video that has failed', fail, 1],
+  ['waits while the player is paused', pause, 0],
+])('the next video %s', async (_, reach, times) => {
+  serveOnly()
+  const video = (name: string) => ({
+    videoUuid: name,
+    videoUri: `https://video.test/${name}.m3u8`,
+    videoTitle: '',
+    screenName: 'Watch',
+    autostart: true,
+  })
+  const { result, rerender } = renderHook(usePlayback, { wrapper, initialProps: video('derby') })
+  await act(async () => result.current.events.onReady!())
+  act(() => reach(result.current.events))
+  jest.clearAllMocks()
+
+  await act(async () => rerender(video('ferry')))
+  await act(async () => result.current.events.onReady!())
+  expect(mockPlayer.play).toHaveBeenCalledTimes(times)
+})
+
 test("the player's own button loads the replacement of an ended live stream, and only once", async () => {
   serveOnly()
   mockPlayer.isLive.mockResolvedValueOnce(true)

@@ -65,8 +65,8 @@ export function usePlayback(props: VideoPlayerProps) {
     if (autostart) startAutomatically()
   }, [autostart])
   const startNewSource = useEffectEvent(() => {
-    // A paused video stays paused when it gets a new source.
-    if (autostart && !playback.isOutdated) startAutomatically()
+    // A paused player stays paused, and an ended video does not restart when it gets a new source.
+    if (autostart && !playback.isPaused && !playback.isOutdated) startAutomatically()
   })
   useEffect(() => startNewSource(), [source])
   useEffect(() => {

@@ -12,7 +12,6 @@ import {
   selectPos,
   selectWatchIsLive,
   setIsLive,
-  setWatchAutoplayNextEnabled,
   type WatchResponse,
   type WatchTeaser,
 } from '.'
@@ -41,7 +40,6 @@ beforeEach(() => {
   sections = {}
   global.fetch = ask as unknown as typeof fetch
   store.dispatch(clearWatchNowPlaying())
-  store.dispatch(setWatchAutoplayNextEnabled(true))
 })
 
 test.each([
@@ -109,9 +107,8 @@ describe('a section whose list changes while one of its videos is playing', () =
     expect([playing(), queue()]).toEqual(['a', ['b']])
   })
 
-  test('continues with the next section when the list is empty', async () => {
+  test('continues with the next section when the list is empty, and leaves the start to the player', async () => {
     sections['/news/nation-world'] = ['n']
-    store.dispatch(setWatchAutoplayNextEnabled(false))
     await change('Local')
     expect(playing()).toBe('n')
     expect(selectIsRequiredAutostart(store.getState())).toBe(false)

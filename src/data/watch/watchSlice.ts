@@ -153,7 +153,7 @@ type SelectedVideo = {
   /** Videos of the section in which the video was chosen. The videos after the chosen one become the playlist. */
   sectionWatchModel: WatchFeedModel
   queueSectionName?: string | null
-  /** Whether to start the video even if autoplay is off. */
+  /** Whether to start the video even if autoplay is off or the player is paused. */
   startPlayback?: boolean
 }
 
@@ -231,7 +231,7 @@ async function syncWithSectionFeed(
   { sectionName, watchFeedModel, screenWidth, isPartial = false }: SectionFeed,
   store: Store,
 ): Promise<void> {
-  const { nowPlaying, playlist, playbackQueueSectionName, watchAutoplayNextEnabled } = watchState(store)
+  const { nowPlaying, playlist, playbackQueueSectionName } = watchState(store)
   if (!nowPlaying || !isSameSection(playbackQueueSectionName || nowPlaying.sectionName, sectionName)) return
 
   const list = getVideos(watchFeedModel)
@@ -245,7 +245,6 @@ async function syncWithSectionFeed(
   // An incomplete list may lack the current video although the video still exists, so keep playing it.
   if (isPartial) return
 
-  const startPlayback = watchAutoplayNextEnabled
   const teaser = list.find(({ uuid }) => uuid === playlist[0]?.uuid) ?? list[0]
   if (teaser)
     await store.dispatch(
@@ -253,8 +252,8 @@ async function syncWithSectionFeed(
         teaser,
         sectionWatchModel: watchFeedModel,
         queueSectionName: sectionName,
-        startPlayback,
+        startPlayback: false,
       }),
     )
-  else await store.dispatch(advanceToFollowingWatchSections({ screenWidth, startPlayback }))
+  else await store.dispatch(advanceToFollowingWatchSections({ screenWidth, startPlayback: false }))
 }
