@@ -329,6 +329,32 @@ test('the list keeps its place while a story is open', async ({ page }) => {
   expect(await card.boundingBox()).toEqual(place)
 })
 
+test('a list looks for new stories after the reader has left the app in a story, but not after each story', async ({
+  page,
+  services,
+}) => {
+  await page.goto('/')
+  await page.getByTestId('Local').click()
+  const card = cards(page, 'Local').first()
+  await card.click()
+  await expect(card).toBeHidden()
+  await background(page)
+  await services.addStory({ title: 'Pier lights return' })
+  await foreground(page)
+  await page.keyboard.press('Escape')
+  await section(page, 'Local').getByTestId('new-stories-button').click()
+  await expect(section(page, 'Local').getByText('Pier lights return')).toBeInViewport()
+
+  const requestCount = async () => (await services.requests('/teaserdata/')).length
+  const before = await requestCount()
+  await card.click()
+  await expect(card).toBeHidden()
+  await page.keyboard.press('Escape')
+  await expect(card).toBeInViewport()
+  await waitUntilStill(list(page, 'Local'))
+  expect(await requestCount()).toBe(before)
+})
+
 test('a horizontal swipe over the alerts moves only the alerts', async ({ page, services }) => {
   await services.alerts({
     general: [{ headline: 'Boil water in Dunmore' }, { headline: 'Ferry line closed' }],

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { selectFfNewStoriesButton } from '@/config'
 import {
   fetchTeasersInBackground,
@@ -9,12 +9,12 @@ import {
   type RebuildOptions,
 } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { useAutoRetry } from '@/data/connection/useAutoRetry'
+import { retryEvents } from '@/data/connection/retryEvents'
 import { appState } from '@/platform/appState'
 
 /**
- * Looks for new stories when the reader returns to the app while the section is visible. The list does not change until
- * `show` is called.
+ * Looks for new stories after the reader has returned to the app, as soon as the section is visible. The list does not
+ * change until `show` is called.
  */
 export function useNewStories(feed: RebuildOptions) {
   const { section, path, title } = feed.sectionConfig
@@ -22,25 +22,30 @@ export function useNewStories(feed: RebuildOptions) {
   const [isEnabled] = useState(selectFfNewStoriesButton)
   const areWaiting = useAppSelector((state) => selectHiddenTeasersCount(state, section) > 0)
 
-  const [hasFailed, setHasFailed] = useState(false)
-  const fetchNewStories = useCallback(async () => {
-    setHasFailed(false)
-    const { sectionConfig: _, ...native } = feed
-    const found = await dispatch(fetchTeasersInBackground({ ...native, section, path, titleFallback: title }))
-    setHasFailed(fetchTeasersInBackground.rejected.match(found))
-  }, [dispatch, feed, section, path, title])
-
-  useFocusEffect(
-    useCallback(() => {
-      if (!isEnabled || !path) return
-      return appState.onChange((state) => {
-        // After a failure, `useAutoRetry` below fetches again when the reader returns to the app.
-        if (state === 'active' && !hasFailed) void fetchNewStories()
-      })
-    }, [isEnabled, path, fetchNewStories, hasFailed]),
+  /** Whether the reader has returned to the app since the latest successful request. */
+  const [isOutdated, setIsOutdated] = useState(false)
+  useEffect(
+    () =>
+      appState.onChange((state) => {
+        if (state === 'active') setIsOutdated(true)
+      }),
+    [],
   )
-  // The first request after the reader returns to the app can fail, because a phone often needs a moment to reconnect.
-  useAutoRetry(hasFailed, fetchNewStories)
+
+  const fetchNewStories = useEffectEvent(() => {
+    const { sectionConfig: _, ...native } = feed
+    void dispatch(fetchTeasersInBackground({ ...native, section, path, titleFallback: title })).then(
+      (found) => setIsOutdated(fetchTeasersInBackground.rejected.match(found)),
+    )
+  })
+  const isFocused = useIsFocused()
+  const isDue = isEnabled && !!path && isFocused && isOutdated
+  useEffect(() => {
+    if (!isDue) return
+    fetchNewStories()
+    // The first request can fail, because a phone often needs a moment to reconnect.
+    return retryEvents.listen(() => fetchNewStories())
+  }, [isDue])
 
   const show = useCallback(() => {
     dispatch(mergeHiddenTeasers(section))
