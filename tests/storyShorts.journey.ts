@@ -80,21 +80,26 @@ test('a story opens in the tab and leads back to its short; new stories wait unt
   expect((await getAnalyticsEvents(page, 'story_shorts_engagement')).length).toBe(2)
 })
 
-test('a card far along the strip opens the shorts at its story', async ({ page, services }) => {
+test('a card far along the strip opens the shorts at its story, here a sponsored one', async ({
+  page,
+  services,
+}) => {
   await services.flags({ ffShortsToggleDefaultOn: false })
   await page.goto('/')
   const strip = page.getByTestId('story-shorts-scroller-list')
   await strip.evaluate((element) => element.scrollIntoView({ block: 'center' }))
-  const card = page.getByTestId('story-shorts-scroller-item-24')
+  const card = page.getByTestId('story-shorts-scroller-item-22')
   await expect(async () => {
     await strip.evaluate((element) => {
-      element.scrollLeft = 24 * 252
+      element.scrollLeft = 22 * 252
     })
     await expect(card).toBeInViewport({ timeout: 500 })
   }).toPass()
-  const headline = await card.getByTestId('story-shorts-scroller-item-24-headline').innerText()
+  await expect(card).toHaveAccessibleName(/^sponsored/)
+  const headline = await card.getByTestId('story-shorts-scroller-item-22-headline').innerText()
   await card.click()
   await expect(front(page).getByTestId('shorts-teaser-title')).toHaveText(headline)
+  await expect(front(page).getByRole('link', { name: /^sponsored/i })).toBeVisible()
   await expect(page.getByLabel('Shorts back button')).toBeVisible()
 })
 

@@ -3,8 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 import { createImage } from '@/components/cards'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import type { Teaser } from '@/data/feeds'
-import { useAppSelector } from '@/data/hooks'
-import { selectTeaserCardStrings } from '@/data/strings'
+import { useStoryLabel } from './useStoryLabel'
 
 type MiniStoryShortProps = {
   teaser: Teaser
@@ -24,9 +23,8 @@ export const MiniStoryShort = memo(function MiniStoryShort({
   onPress,
   testID = 'mini-story-short',
 }: MiniStoryShortProps) {
-  const { title, largeTeaserImage, image, useNewRendering, sectionTitle, categories, sponsored } = teaser
-  const strings = useAppSelector(selectTeaserCardStrings)
-  const category = sponsored ? strings.sponsored : sectionTitle || categories?.[0] || ''
+  const { title, largeTeaserImage, image, useNewRendering, categories, sponsored } = teaser
+  const category = useStoryLabel(teaser) || categories?.[0] || ''
   return (
     <Pressable
       accessibilityRole="link"

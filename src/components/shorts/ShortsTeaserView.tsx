@@ -11,6 +11,7 @@ import { selectCommonColors, selectStatusColor } from '@/data/theme'
 import { formatTimeSince } from '@/lib/timeTexts'
 import { openStoryShort, READ_FULL_STORY_BUTTON_LABEL } from './openStoryShort'
 import type { ShortPageProps } from './ShortPageProps'
+import { useStoryLabel } from './useStoryLabel'
 
 const INSET = 16
 const GAP = 18
@@ -45,17 +46,18 @@ function countSummaryLines({ width, height, fontScale }: PageSize, headHeight: n
 /** Page with the image, headline and summary of a story. A tap anywhere opens the story. */
 export function ShortsTeaserView(page: ShortPageProps<Teaser>) {
   const { item, height } = page
-  const { title, summary, sectionTitle, teaserStatus, publishedDate, videoUrl, hasGallery } = item
+  const { title, summary, teaserStatus, publishedDate, videoUrl, hasGallery } = item
   const { width, fontScale } = useWindowDimensions()
   const [headHeight, setHeadHeight] = useState(0)
   const media2Url = useAppSelector(selectMedia2Url)
   const status = teaserStatus?.[0]
   const statusColor = useAppSelector((state) => selectStatusColor(state, status ?? ''))
   const color = useAppSelector((state) => selectCommonColors(state).TEXT_COLOR)
+  const label = useStoryLabel(item)
   const age = useFreshAge(() => formatTimeSince(publishedDate, true))
   const size = { width, height, fontScale }
   const lines = headHeight && countSummaryLines(size, headHeight)
-  const meta = [sectionTitle?.toUpperCase(), age].filter(Boolean)
+  const meta = [label?.toUpperCase(), age].filter(Boolean)
 
   return (
     <Pressable
