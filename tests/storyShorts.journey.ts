@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { getAnalyticsEvents } from './getAnalyticsEvents'
 import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
+import { pullDown } from './pullDown'
 import { waitUntilStill } from './waitUntilStill'
 import { drag } from './touch'
 
@@ -101,6 +102,44 @@ test('a card far along the strip opens the shorts at its story, here a sponsored
   await expect(front(page).getByTestId('shorts-teaser-title')).toHaveText(headline)
   await expect(front(page).getByRole('link', { name: /^sponsored/i })).toBeVisible()
   await expect(page.getByLabel('Shorts back button')).toBeVisible()
+})
+
+test('the strip and the shorts begin with the latest stories after a return to the app and after a refresh', async ({
+  page,
+  services,
+}) => {
+  await services.flags({ ffShortsToggleDefaultOn: false })
+  await page.clock.install()
+  await page.goto('/')
+  const strip = page.getByTestId('story-shorts-scroller-list')
+  const firstCard = page.getByTestId('story-shorts-scroller-item-0')
+  /** Publishes six local stories. The last five are also Top Stories, so the strip begins with the first one. */
+  const publish = async (title: string) => {
+    for (let number = 1; number <= 6; number++) await services.addStory({ title: `${title} ${number}` })
+  }
+  await strip.evaluate((element) => {
+    element.scrollIntoView({ block: 'center' })
+    element.scrollLeft = 5 * 252
+  })
+  await expect(firstCard).not.toBeInViewport()
+
+  await page.evaluate(() => window.platform!.send('appState', 'background'))
+  await publish('Morning')
+  await page.clock.fastForward('08:00:00')
+  await page.evaluate(() => window.platform!.send('appState', 'active'))
+  await expect(firstCard).toContainText('Morning 1')
+  await expect(firstCard).toBeInViewport()
+
+  await page.getByTestId('new-stories-button').click()
+  await publish('Noon')
+  await services.addStory({ title: 'Seal naps on ferry ramp', section: '/traffic' })
+  await page.clock.fastForward('01:00')
+  const feed = page.getByTestId('Newsfeed/feed-list').first()
+  await waitUntilStill(feed)
+  await pullDown(feed, 300)
+  await expect(firstCard).toContainText('Noon 1')
+  await page.getByTestId('story-shorts-toggle').click()
+  await expect(front(page).getByText('Seal naps on ferry ramp')).toBeVisible()
 })
 
 test('a reader who chose the list sees it after a reload, and can switch back from a story', async ({

@@ -48,7 +48,7 @@ export function StoryShortsScroller({
 }: StoryShortsScrollerProps) {
   const section = getShortsSection(storySection, feedSection)
   const sectionTitle = getSectionTitle(section)
-  const { teasers, isLoading, fetchNext } = useSectionTeasers({ section })
+  const { teasers, firstPage, isLoading, fetchNext } = useSectionTeasers({ section, showNewest: true })
 
   const onTeaserPress = useCallback(
     ({ storyUuid, url, title: contentName, publishedDate, updatedDate }: Teaser, initialIndex: number) => {
@@ -70,6 +70,7 @@ export function StoryShortsScroller({
       title={title ?? `MORE ${sectionTitle || 'Local News'}`}
       titleTheme={titleTheme}
       teasers={teasers}
+      firstPage={firstPage}
       media2Url={media2Url}
       isLoading={isLoading}
       fetchNext={fetchNext}

@@ -3,7 +3,6 @@ import { selectBaseUrl } from '../config'
 import { FeedSectionSlugs, type Teaser } from '../feeds'
 import { useAppSelector } from '../hooks'
 import { MAX_REPEATED_PAGES, PAGE_OVERLAP } from '../paging'
-import { useAutoRetry } from '../connection/useAutoRetry'
 import { addPage, filterExcludingHome, hasNewStories, startList } from './growingList'
 import { getSectionTitle, resolveSectionPath } from './resolveSectionPath'
 import {
@@ -31,6 +30,8 @@ type SectionTeasersOptions = {
   lazy?: boolean
   /** Milliseconds between checks for newer stories. There are no checks while the app is hidden. */
   pollingInterval?: number
+  /** Shows newer stories as soon as they have loaded, instead of when `refreshToLatest` is called. */
+  showNewest?: boolean
   skip?: boolean
 }
 
@@ -38,7 +39,8 @@ const textOf = (error: unknown): string | null =>
   typeof error === 'object' && error !== null && 'error' in error ? String(error.error) : null
 
 /**
- * A section's stories as a list that grows page by page. Newer stories are hidden until `refreshToLatest` is called.
+ * A section's stories as a list that grows page by page. By default, newer stories are hidden until `refreshToLatest` is
+ * called.
  */
 export function useSectionTeasers({
   section: sectionOrKey,
@@ -48,6 +50,7 @@ export function useSectionTeasers({
   keptStoryUuid,
   lazy = false,
   pollingInterval = 0,
+  showNewest = false,
   skip = false,
 }: SectionTeasersOptions) {
   const section = resolveSectionPath(sectionOrKey)
@@ -56,13 +59,12 @@ export function useSectionTeasers({
   const isSubscribed = hasService && !lazy && !skip
 
   const firstPageArgs = { section, limit, offset: 0, titleFallback }
-  const { refetch } = useQuerySubscription(firstPageArgs, {
+  useQuerySubscription(firstPageArgs, {
     skip: !isSubscribed,
     pollingInterval,
     skipPollingIfUnfocused: true,
   })
   const firstPage = useQueryState(firstPageArgs)
-  useAutoRetry(isSubscribed && firstPage.isError && !firstPage.data, refetch)
   const home = useGetSectionTeasersQuery(
     { section: FeedSectionSlugs.TOP_STORIES, limit, offset: 0, titleFallback: 'Top Stories' },
     { skip: !excludeHomeTeasers || !hasService },
@@ -76,9 +78,13 @@ export function useSectionTeasers({
   // Show the first page only after the Top Stories have loaded, because they determine which stories to hide.
   const latest = (!home.isLoading && firstPage.data) || NONE
   const latestTopStories = home.data ?? NONE
+  // For the same reason, replace both lists at the same time.
+  const canReplace = showNewest && !firstPage.isFetching && !home.isFetching
+  const isDue = (shown: Teaser[], newest: Teaser[]) =>
+    newest.length > 0 && (shown.length === 0 || (canReplace && shown !== newest))
   if (list.section !== section) setList(startList(section))
-  else if (list.teasers.length === 0 && latest.length > 0) setList(startList(section, latest))
-  if (topStories.length === 0 && latestTopStories.length > 0) setTopStories(latestTopStories)
+  else if (isDue(list.firstPage, latest)) setList(startList(section, latest))
+  if (isDue(topStories, latestTopStories)) setTopStories(latestTopStories)
 
   const hasList = list.teasers.length > 0
   const refreshToLatest = useCallback(() => {
@@ -132,6 +138,8 @@ export function useSectionTeasers({
   const laterError = laterPage.originalArgs?.section === section ? laterPage.error : undefined
   return {
     teasers,
+    /** Another array each time newer stories replace the list. */
+    firstPage: list.firstPage,
     isLoading: isFirstLoad || laterPage.isLoading,
     error: textOf(firstPage.error ?? laterError),
     hasNewDataAvailable: hasList && hasNewStories(list, latest),
