@@ -4,6 +4,7 @@ import { expectPaused, expectPlaying, getPlayback } from './playback'
 import { bottomTab } from './bottomTab'
 import { expect, test, type Services } from './fixtures'
 import { pullDown } from './pullDown'
+import { waitUntilStill } from './waitUntilStill'
 
 const player = (page: Page) => page.getByTestId('watch-player')
 const section = (page: Page, name: string) => page.getByRole('region', { name, exact: true })
@@ -232,6 +233,39 @@ test('a section loads all its pages, even if the connection is lost during one o
 
   await openSection(page, 'Sports')
   await expect.poll(() => sports(page).evaluate((element) => element.scrollTop)).toBe(0)
+})
+
+test('at the top of a section, new videos appear in view; a reader further down keeps their place', async ({
+  page,
+  services,
+}) => {
+  await page.clock.install()
+  await openWatch(page)
+  await openSection(page, 'Sports')
+  await expect(card(page, 'Sports', 0)).toBeVisible()
+  const video = (title: string) => section(page, 'Sports').getByText(title)
+  const publish = (title: string) => services.addStory({ title, section: '/sports', videoSeconds: 50 })
+  const returnAfterAnHour = async () => {
+    await page.evaluate(() => window.platform!.send('appState', 'background'))
+    await page.clock.fastForward('01:00:00')
+    await page.evaluate(() => window.platform!.send('appState', 'active'))
+  }
+
+  await publish('Derby ends in a draw')
+  await pullDown(section(page, 'Sports'), 300)
+  await expect(video('Derby ends in a draw')).toBeInViewport()
+  await publish('Rowers win at home')
+  await returnAfterAnHour()
+  await expect(video('Rowers win at home')).toBeInViewport()
+
+  await sports(page).evaluate((element) => (element.scrollTop = 150))
+  await waitUntilStill(sports(page))
+  const place = await video('Derby ends in a draw').boundingBox()
+  await publish('Skaters qualify')
+  await returnAfterAnHour()
+  await expect(video('Skaters qualify')).toBeAttached()
+  await waitUntilStill(sports(page))
+  expect(await video('Derby ends in a draw').boundingBox()).toEqual(place)
 })
 
 test('a section that fails to load can be retried; later failures keep its videos', async ({

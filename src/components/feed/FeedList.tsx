@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, type ReactElement } from 'react'
 import { View } from 'react-native'
 import { ChipsButton } from '@/components/kit/buttons'
-import { List, type ListProps, type ListRef } from '@/components/kit/list'
+import { isAtTop, List, type ListProps, type ListRef } from '@/components/kit/list'
 import { testProps } from '@/components/kit/testProps'
 import { selectFormattedTeasers, type FeedItem, type RebuildOptions } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
@@ -10,11 +10,11 @@ import { registerNewsTabRepressHandler } from '@/navigation'
 import type { generateFeedStyles } from './feed.styles'
 import { getRenderSettings } from './getRenderSettings'
 import { getItemType, keyExtractor } from './feedItemIdentity'
-import { flashListScrollToTop, isAtTop, showNewTop } from './flashListScrollToTop'
+import { flashListScrollToTop, showNewTop } from './flashListScrollToTop'
 import { ListFooter, type ListFooterProps } from './ListFooter'
 import type { useFeedSection } from './useFeedSection'
 import { useNewStories } from './useNewStories'
-import { useStayAtTop } from './useStayAtTop'
+import { useStayInPlace } from './useStayInPlace'
 import { useTabOrder } from './useTabOrder'
 
 type FeedListProps = Pick<ReturnType<typeof useFeedSection>, 'paging' | 'refresh'> & {
@@ -41,7 +41,7 @@ export function FeedList({
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
   const newStories = useNewStories(feed)
-  useStayAtTop(listRef, items)
+  useStayInPlace(listRef, items)
   useTabOrder(listRef, items)
 
   useFocusEffect(

@@ -32,6 +32,3 @@ const LAYOUT_DELAY_MS = 50
 
 export const showNewTop = <Item>(listRef: RefObject<ListRef<Item> | null>) =>
   setTimeout(() => flashListScrollToTop(listRef), LAYOUT_DELAY_MS)
-
-export const isAtTop = <Item>(listRef: RefObject<ListRef<Item> | null>) =>
-  (listRef.current?.getAbsoluteLastScrollOffset() ?? 0) < 1

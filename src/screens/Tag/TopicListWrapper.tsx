@@ -2,17 +2,16 @@ import { useMemo, useRef, useState } from 'react'
 import {
   getRenderSettings,
   getItemType,
-  isAtTop,
   ListFooter,
   showNewTop,
   useFeedSection,
-  useStayAtTop,
+  useStayInPlace,
   useTabOrder,
 } from '@/components/feed'
 import { renderItem, type FeedListItemSettings } from '@/components/feed/FeedListItem'
 import { FeedListStates } from '@/components/feed/useFeedlistState'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
-import { InViewAwareList, type ListRef } from '@/components/kit/list'
+import { InViewAwareList, isAtTop, type ListRef } from '@/components/kit/list'
 import { showLoadingFailure } from '@/components/kit/snackBar'
 import { selectFeedIsInError } from '@/data/debug'
 import { isTeaser, selectFormattedTeasers, type FeedItem, type RebuildOptions } from '@/data/feeds'
@@ -35,7 +34,7 @@ const keyExtractor = (item: FeedItem, index: number) =>
 export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }: TopicListWrapperProps) {
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
-  useStayAtTop(listRef, items)
+  useStayInPlace(listRef, items)
   useTabOrder(listRef, items)
   const { state, isRemoved, isEndReached, load, refresh, paging } = useFeedSection(feed, showLoadingFailure)
   const isErrorSimulated = useAppSelector(selectFeedIsInError)

@@ -4,6 +4,7 @@ import type { ColorValue } from 'react-native'
 import { RefreshControl } from '../RefreshControl'
 import { useFewerScrollEvents } from './useFewerScrollEvents'
 import { usePaging, type Paging } from './usePaging'
+import { useStayAtTop } from './useStayAtTop'
 
 export type ListRef<Item> = FlashListRef<Item>
 
@@ -17,8 +18,9 @@ export type ListProps<Item> = Omit<
 }
 
 /**
- * Vertical list that only renders the items near the visible area. With `onRefresh`, it supports pull to refresh. With
- * `paging`, it loads the next page near its end, and retries after a failure.
+ * Vertical list that only renders the items near the visible area. At the top of the list, new items appear in view.
+ * With `onRefresh`, the list supports pull to refresh. With `paging`, it loads the next page near its end, and retries
+ * after a failure.
  */
 export function List<Item>({
   ref,
@@ -31,6 +33,7 @@ export function List<Item>({
 }: ListProps<Item>) {
   const list = useRef<ListRef<Item>>(null)
   useImperativeHandle(ref, () => list.current!, [])
+  useStayAtTop(list, listProps.data)
   const pageNearEnd = usePaging(list, paging)
   const scrollEventThrottle = useFewerScrollEvents(list, listProps.scrollEventThrottle)
 

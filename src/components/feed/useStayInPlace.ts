@@ -1,7 +1,6 @@
 import { useLayoutEffect, type RefObject } from 'react'
 import type { ListRef } from '@/components/kit/list'
 import { isTeaser, type FeedItem } from '@/data/feeds'
-import { isAtTop } from './flashListScrollToTop'
 
 const storiesOf = (items: readonly FeedItem[]) => items.filter(isTeaser).map(({ uuid }) => uuid)
 
@@ -23,18 +22,16 @@ function hasMovedAway(shown: FeedItem[], list: ListRef<FeedItem>): boolean {
 }
 
 /**
- * When the items of a list change, the list scrolls to keep the first visible story in its place. This hook prevents
- * that in two cases:
- * - At the top of the list, new stories would otherwise be hidden above the screen.
- * - If the first visible story has moved far up or down, the list would follow it and the reader would lose sight of
- *   the stories after it.
+ * When the items of a list change, the list scrolls to keep the first visible story in its place. If that story has
+ * moved far up or down, this hook prevents the list from following it. Otherwise, the reader would lose sight of the
+ * stories after it.
  */
-export function useStayAtTop(listRef: RefObject<ListRef<FeedItem> | null>, items: FeedItem[]) {
+export function useStayInPlace(listRef: RefObject<ListRef<FeedItem> | null>, items: FeedItem[]) {
   useLayoutEffect(
     // This code is in a cleanup function, because React runs cleanups before the list scrolls.
     () => () => {
       const list = listRef.current
-      if (list && (isAtTop(listRef) || hasMovedAway(items, list))) list.prepareForLayoutAnimationRender()
+      if (list && hasMovedAway(items, list)) list.prepareForLayoutAnimationRender()
     },
     [listRef, items],
   )

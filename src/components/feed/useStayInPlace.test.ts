@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react'
 import type { ListRef } from '@/components/kit/list'
 import { TeaserType, type FeedItem } from '@/data/feeds'
-import { useStayAtTop } from './useStayAtTop'
+import { useStayInPlace } from './useStayInPlace'
 
 const storiesOf = (ids: string) =>
   Array.from(ids, (uuid) => ({ uuid, teaserType: TeaserType.Teaser }) as FeedItem)
@@ -17,12 +17,11 @@ test.each([
 ])('if %s, the first visible story keeps its place: %p', (_, isKept, before, first, after) => {
   const list = {
     props: { data: storiesOf(after) },
-    getAbsoluteLastScrollOffset: () => 500,
     getFirstVisibleIndex: () => before.indexOf(first),
     prepareForLayoutAnimationRender: jest.fn(),
   }
   const listRef = { current: list as unknown as ListRef<FeedItem> }
-  const { rerender } = renderHook((items: FeedItem[]) => useStayAtTop(listRef, items), {
+  const { rerender } = renderHook((items: FeedItem[]) => useStayInPlace(listRef, items), {
     initialProps: storiesOf(before),
   })
   rerender(list.props.data)
