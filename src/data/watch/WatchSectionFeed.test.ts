@@ -214,7 +214,7 @@ describe("What's New", () => {
     ['Sports recovers', [lost, a, 'a, SYSTEM, 7'], [b, c, 'ab, ok, 1'], [d, c, 'cb, ok, 5']],
     ['some fail later', [b, a, 'ab, ok, 6'], [d, c, 'ab, ok, 0'], [d, 500, 'ad, ok, 6']],
     ['all fail later', [b, a, 'ab, ok, 6'], [d, c, 'ab, ok, 0'], [lost, lost, 'ab, NETWORK, 6']],
-    ['all fail', [lost, lost, 'none, NETWORK, 6'], [500, lost, 'none, NETWORK, 6'], [b, a, 'ab, ok, 6']],
+    ['all fail', [lost, lost, 'none, NETWORK, 6'], [500, lost, 'none, NETWORK, 12'], [b, a, 'ab, ok, 6']],
     ['no videos', [lost, none, 'none, SYSTEM, 7'], [500, a, 'none, SYSTEM, 1'], [b, none, 'b, ok, 6']],
   ])(
     'loads at first, on a return after a minute, and half an hour later: %s',
@@ -238,6 +238,35 @@ describe("What's New", () => {
     feed.reloadIfNeeded()
     await feed.refresh()
     expect(see()).toBe('ad, ok, 7')
+
+    served = { sports: lost, others: lost }
+    await feed.refresh()
+    expect(see()).toBe('ad, NETWORK, 6')
+    expect(await returnAfter(1, [b, c, ''])).toBe('cb, ok, 6')
+  })
+
+  test('a failed section is reported when the reader first opens the list, not before and not again', async () => {
+    served = { sports: 500, others: a }
+    const { feed, settled } = open("What's New")
+    const errors: (string | undefined)[] = []
+    for (const load of [feed.preload, feed.open, feed.open]) {
+      void load()
+      await settled()
+      errors.push(feed.getState().failure?.error)
+    }
+    expect(errors).toEqual([undefined, 'SYSTEM', undefined])
+  })
+
+  test('a lost request is not reported if its retry succeeds', async () => {
+    served = { sports: lost, others: a }
+    const { feed, shown } = open("What's New")
+    const errors = new Set<string | undefined>()
+    feed.watch(() => {
+      errors.add(feed.getState().failure?.error)
+      if (shown()) served.sports = b
+    })
+    await feed.refresh()
+    expect([shown(), ...errors]).toEqual(['ab', undefined])
   })
 
   test('a retry removes the error at once, even during an automatic load, and reports its own failure', async () => {

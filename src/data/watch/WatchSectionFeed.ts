@@ -27,6 +27,7 @@ type WatchSectionState = {
 export class WatchSectionFeed {
   private state: WatchSectionState = {}
   private loadedAt = -Infinity
+  private hasBeenOpened = false
   /** Whether the reader has started the running load, or has pressed Retry since it started. */
   private isReaderWaiting = false
   private latestRequest?: Promise<WatchFeed>
@@ -41,6 +42,9 @@ export class WatchSectionFeed {
 
   getState = () => this.state
 
+  /** Loads the list, even if the reader has not opened the section yet. */
+  preload = () => this.load('first')
+
   refresh = () => this.load('first', true)
 
   /** Call this at the end of the list. Retries a page after a network failure, but not after a service error. */
@@ -52,14 +56,20 @@ export class WatchSectionFeed {
   poll = () => this.load('poll')
 
   /**
-   * Call this when the reader returns, and whenever a retry may succeed. Reloads the list if it is too old, or if a
-   * failure left it empty.
+   * Call this when the reader opens the section or returns to it. The first time, the reader waits for the list, so a
+   * failure is reported.
    */
-  reloadIfNeeded = () => {
+  open = () => {
+    this.reloadIfNeeded(!this.hasBeenOpened)
+    this.hasBeenOpened = true
+  }
+
+  /** Call this whenever a retry may succeed. Reloads the list if it is too old, or if a failure left it empty. */
+  reloadIfNeeded = (isStartedByReader = false) => {
     const { feed, failure } = this.state
     const isEmpty = feed && getVideos(feed.model).length === 0
     if ((failure && isEmpty) || ageOf(this.loadedAt) > MAX_LIST_AGE_MS)
-      void this.load(isLiveSection(this.section.name) ? 'poll' : 'renewal')
+      void this.load(isLiveSection(this.section.name) ? 'poll' : 'renewal', isStartedByReader)
     else if (failure?.error === WatchFetchErrors.NETWORK && retryEvents.isConnected())
       this.setState({ failure: undefined })
   }
@@ -87,12 +97,16 @@ export class WatchSectionFeed {
     const [outcome] = await Promise.allSettled([request])
     stopListening()
     if (request !== this.latestRequest) return
-    if (outcome.status === 'fulfilled') this.handleFeed(load, outcome.value)
-    else this.handleError(load, outcome.reason)
-    // If the network has returned after some sections had failed, retry these sections now. No other event may follow.
-    const mustRetry = isRetryDue && this.state.feed?.hasFailedSections
-    this.setState({ running: mustRetry ? 'renewal' : undefined })
-    if (mustRetry) await this.run('renewal')
+    if (outcome.status === 'fulfilled') {
+      this.handleFeed(load, outcome.value)
+      // If the network has returned after some sections had failed, retry these sections now. No other event may follow.
+      if (isRetryDue && outcome.value.error) {
+        this.setState({ running: 'renewal' })
+        return this.run('renewal')
+      }
+      this.updateFailure(load, outcome.value)
+    } else this.handleError(load, outcome.reason)
+    this.setState({ running: undefined })
   }
 
   private async request(load: Load) {
@@ -103,7 +117,7 @@ export class WatchSectionFeed {
   }
 
   private handleFeed(load: Load, feed: WatchFeed) {
-    const { model, sections = [{ loadedAt: Date.now() }], hasFailedSections } = feed
+    const { model, sections = [{ loadedAt: Date.now() }] } = feed
     // "What's New" is as old as its oldest section.
     if (load !== 'next') this.loadedAt = Math.min(...sections.map(({ loadedAt }) => loadedAt))
     const shown = this.state.feed
@@ -112,13 +126,15 @@ export class WatchSectionFeed {
       load === 'poll' && shown && watchFeedListSignature(shown.model) === watchFeedListSignature(model)
     const isRenewal = load === 'next' ? shown?.isRenewal : load === 'renewal'
     this.setState({ feed: isSame ? shown : { ...feed, isRenewal } })
+    if (isLiveSection(this.section.name)) this.store.dispatch(setIsLive(getVideos(model).length > 0))
+  }
+
+  private updateFailure(load: Load, { model, error }: WatchFeed) {
     const isEmpty = getVideos(model).length === 0
     // The reader doesn't need to know that an automatic load has failed for some sections: the app retries them.
-    // The error is not `NETWORK`, because other sections have loaded.
-    if (hasFailedSections && (this.isReaderWaiting || isEmpty))
-      this.report({ load, error: WatchFetchErrors.SYSTEM })
+    if (error && (this.isReaderWaiting || isEmpty || error === WatchFetchErrors.NETWORK))
+      this.report({ load, error })
     else this.setState({ failure: undefined })
-    if (isLiveSection(this.section.name)) this.store.dispatch(setIsLive(!isEmpty))
   }
 
   private handleError(load: Load, caught: unknown) {

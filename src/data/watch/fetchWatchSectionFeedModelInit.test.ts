@@ -52,7 +52,7 @@ test("What's New has a newscast, weather, then other videos from new to old, wit
 
 test("What's New reports each failed section once, even if all fail", async () => {
   sections = {}
-  expect(await load("What's New")).toBeNull()
+  await load("What's New")
   const errors = (simulator.lists.errors ?? []) as { category: string }[]
   const failures = errors.filter(({ category }) => category === 'Watch Fetch Error')
   expect(failures).toHaveLength(jest.mocked(fetch).mock.calls.length)

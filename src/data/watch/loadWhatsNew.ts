@@ -6,7 +6,15 @@ import type { RootState } from '../rootReducer'
 import { handleWatchFetchError } from './handleWatchFetchError'
 import { requestWatchSection, type WatchSection } from './loadWatchSection'
 import type { WatchImageSettings } from './requests'
-import { LATEST_NEWS, WatchSections, type SectionVideos, type WatchFeed, type WatchTeaser } from './types'
+import {
+  LATEST_NEWS,
+  WatchFetchErrors,
+  WatchSections,
+  type SectionVideos,
+  type WatchFeed,
+  type WatchFetchError,
+  type WatchTeaser,
+} from './types'
 import { getVideos } from './watchFeedModel'
 import { withAdParams } from './withAdParams'
 
@@ -35,7 +43,7 @@ function mergeWhatsNew(videos: WatchTeaser[]): WatchTeaser[] {
 /**
  * Loads "What's New". The service has no list for this section, so this function combines recent videos of the other
  * sections. It requests only sections whose `earlier` videos are at least `maxAge` milliseconds old. If a section fails
- * to load, its earlier videos stay.
+ * to load, its earlier videos stay, and the result contains the `error`.
  */
 export async function loadWhatsNew(
   client: HttpClient,
@@ -44,7 +52,7 @@ export async function loadWhatsNew(
   earlier: SectionVideos[] = [],
   maxAge = 0,
 ): Promise<WatchFeed> {
-  const errors: unknown[] = []
+  const errors: WatchFetchError[] = []
   const loadVideos = async (section: WatchSection): Promise<SectionVideos> => {
     const { name } = section
     const known = earlier.find((videos) => videos.name === name)
@@ -53,7 +61,7 @@ export async function loadWhatsNew(
       const page = await requestWatchSection(client, section, state, imageSettings, { pageSize: 100 })
       return { name, videos: getVideos(page), loadedAt: Date.now() }
     } catch (error) {
-      errors.push(error)
+      errors.push(handleWatchFetchError(error))
       return { name, videos: known?.videos ?? [], loadedAt: -Infinity }
     }
   }
@@ -63,12 +71,10 @@ export async function loadWhatsNew(
       .filter(({ name }) => !excludedSections.includes(name))
       .map(loadVideos),
   )
-  const hasFailedSections = errors.length > 0
-  // If all sections failed, throw the first error. The caller reports it.
-  const thrown = errors.length === sections.length ? errors.shift() : undefined
-  errors.forEach(handleWatchFetchError)
-  if (thrown) throw thrown
+  const [firstError] = errors
+  // If other sections have loaded, the network works.
+  const error = firstError && errors.length < sections.length ? WatchFetchErrors.SYSTEM : firstError
   const videos = mergeWhatsNew(sections.flatMap((section) => section.videos))
   const teasers = await withAdParams(videos, ({ title }) => (title === LATEST_NEWS ? undefined : {}))
-  return { model: { featured: [], teasers }, offset: 0, isEndReached: true, sections, hasFailedSections }
+  return { model: { featured: [], teasers }, offset: 0, isEndReached: true, sections, error }
 }

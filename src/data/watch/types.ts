@@ -71,8 +71,8 @@ export type WatchFeed = {
   isRenewal?: boolean
   /** In "What's New", the sections whose videos the list combines. */
   sections?: SectionVideos[]
-  /** In "What's New", whether some sections failed in the latest load. Their earlier videos stay in the list. */
-  hasFailedSections?: boolean
+  /** In "What's New", set if sections failed in the latest load. Their earlier videos stay in the list. */
+  error?: WatchFetchError
 }
 
 const watchResponseItem = recordOf({

@@ -58,8 +58,8 @@ export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: Se
 
   useEffect(() => {
     if (!feed) return
-    const { model: watchFeedModel, isEndReached, isRenewal, hasFailedSections } = feed
-    const isPartial = !isEndReached || isRenewal || hasFailedSections
+    const { model: watchFeedModel, isEndReached, isRenewal, error } = feed
+    const isPartial = !isEndReached || isRenewal || error !== undefined
     const change = { sectionName, watchFeedModel, screenWidth, isPartial }
     void dispatch(reconcileWatchPlaybackWithSectionFeed(change))
   }, [dispatch, feed, screenWidth, sectionName])

@@ -22,10 +22,10 @@ export function useWatchSectionFeed(section: WatchSection) {
   const model = feed?.model ?? EMPTY_WATCH_FEED_MODEL
   const items = useMemo(() => getVideos(model), [model])
 
-  useEffect(() => void loader.refresh(), [loader])
+  useEffect(() => void loader.preload(), [loader])
 
-  useAutoRetry(failure !== undefined || feed?.hasFailedSections === true, loader.reloadIfNeeded)
-  useOnReturn(loader.reloadIfNeeded)
+  useAutoRetry(failure !== undefined || feed?.error !== undefined, loader.reloadIfNeeded)
+  useOnReturn(loader.open)
 
   const shouldShowMessage = isFocused && items.length > 0
   useEffect(() => {
