@@ -135,6 +135,16 @@ const collectAnnouncements = (page: Page) =>
     return texts
   })
 
+test('each of two quick presses turns a page and reads out its alert', async ({ page, services }) => {
+  await services.alerts({ urgent: three })
+  await openApp(page)
+  const readOut = await collectAnnouncements(page)
+  await handle(page).press('ArrowRight')
+  await handle(page).press('ArrowRight')
+  await expect(counter(page)).toHaveText('3/3')
+  await expect.poll(() => readOut.jsonValue()).toEqual(['Wind advisory', 'Schools closed'])
+})
+
 test('an alert that arrives while no drawer is on screen comes to the front and is read out afterwards', async ({
   page,
   services,

@@ -98,7 +98,9 @@ test('a radar map that is older than five minutes reloads when the reader return
   }
   await openWeather(page)
   const button = page.getByRole('button', { name: 'Interactive Radar' })
-  const preview = page.getByTestId('interactive-radar/weather-map-webview').contentFrame().locator('iframe')
+  // While a new map loads, the old one is above it.
+  const radar = page.getByTestId('interactive-radar/weather-map-webview').last()
+  const preview = radar.contentFrame().locator('iframe')
   await expect(preview.contentFrame().getByText('Port Alden')).toBeVisible()
   const loads = await countLoads()
   await leaveFor(4)
@@ -107,6 +109,13 @@ test('a radar map that is older than five minutes reloads when the reader return
   expect(await countLoads()).toBe(loads)
   await leaveFor(2)
   await expect.poll(countLoads).toBeGreaterThan(loads)
+
+  // Without a network, the old map stays.
+  await services.faults({ path: 'wxwidget', drop: true })
+  await leaveFor(6)
+  await expect(button).toHaveCount(1)
+  await expect(preview.contentFrame().getByText('Port Alden')).toBeVisible()
+  await services.clearFaults()
 
   await button.tap()
   const map = page.getByTestId('map-screen/WeatherMap-webview').contentFrame().locator('iframe')

@@ -127,10 +127,12 @@ test('the strip and the shorts begin with the latest stories after a return to t
   await publish('Morning')
   await page.clock.fastForward('08:00:00')
   await page.evaluate(() => window.platform!.send('appState', 'active'))
-  await expect(firstCard).toContainText('Morning 1')
-  await expect(firstCard).toBeInViewport()
-
+  // The strip keeps the reader's place until they ask for the new stories.
+  await expect(page.getByTestId('new-stories-button')).toBeVisible()
+  await expect(strip).toHaveJSProperty('scrollLeft', 5 * 252)
   await page.getByTestId('new-stories-button').click()
+  await expect(firstCard).toContainText('Morning 1')
+
   await publish('Noon')
   await services.addStory({ title: 'Seal naps on ferry ramp', section: '/traffic' })
   await page.clock.fastForward('01:00')

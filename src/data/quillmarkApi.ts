@@ -67,5 +67,6 @@ export const quillmarkApi = createApi({
   reducerPath: 'quillmarkApi',
   baseQuery,
   keepUnusedDataFor: 60,
+  tagTypes: ['News'],
   endpoints: () => ({}),
 })

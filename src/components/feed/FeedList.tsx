@@ -14,7 +14,7 @@ import { flashListScrollToTop, showNewTop } from './flashListScrollToTop'
 import { ListFooter, type ListFooterProps } from './ListFooter'
 import type { useFeedSection } from './useFeedSection'
 import { useNewStories } from './useNewStories'
-import { useStayInPlace } from './useStayInPlace'
+import { useIgnoreFarMoves } from './useIgnoreFarMoves'
 import { useTabOrder } from './useTabOrder'
 
 type FeedListProps = Pick<ReturnType<typeof useFeedSection>, 'paging' | 'refresh'> & {
@@ -41,7 +41,7 @@ export function FeedList({
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
   const newStories = useNewStories(feed)
-  useStayInPlace(listRef, items)
+  useIgnoreFarMoves(listRef, items)
   useTabOrder(listRef, items)
 
   useFocusEffect(

@@ -9,7 +9,7 @@ import {
   type RebuildOptions,
 } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { retryEvents } from '@/data/connection/retryEvents'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { appState } from '@/platform/appState'
 
 /**
@@ -22,29 +22,28 @@ export function useNewStories(feed: RebuildOptions) {
   const [isEnabled] = useState(selectFfNewStoriesButton)
   const areWaiting = useAppSelector((state) => selectHiddenTeasersCount(state, section) > 0)
 
-  /** Whether the reader has returned to the app since the latest successful request. */
-  const [isOutdated, setIsOutdated] = useState(false)
+  /** Due after the reader has returned to the app, until a search has succeeded. */
+  const [search, setSearch] = useState<'due' | 'failed'>()
   useEffect(
     () =>
       appState.onChange((state) => {
-        if (state === 'active') setIsOutdated(true)
+        if (state === 'active') setSearch('due')
       }),
     [],
   )
+  // The first request can fail, because a phone often needs a moment to reconnect.
+  useAutoRetry(search === 'failed', () => setSearch('due'))
 
+  const isVisible = useIsFocused()
+  const isDue = isEnabled && !!path && isVisible && search === 'due'
   const fetchNewStories = useEffectEvent(() => {
     const { sectionConfig: _, ...native } = feed
     void dispatch(fetchTeasersInBackground({ ...native, section, path, titleFallback: title })).then(
-      (found) => setIsOutdated(fetchTeasersInBackground.rejected.match(found)),
+      (found) => setSearch(fetchTeasersInBackground.rejected.match(found) ? 'failed' : undefined),
     )
   })
-  const isFocused = useIsFocused()
-  const isDue = isEnabled && !!path && isFocused && isOutdated
   useEffect(() => {
-    if (!isDue) return
-    fetchNewStories()
-    // The first request can fail, because a phone often needs a moment to reconnect.
-    return retryEvents.listen(() => fetchNewStories())
+    if (isDue) fetchNewStories()
   }, [isDue])
 
   const show = useCallback(() => {

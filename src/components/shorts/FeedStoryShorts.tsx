@@ -1,5 +1,6 @@
-import type { ComponentProps } from 'react'
-import { FeedSectionSlugs } from '@/data/feeds'
+import { useMemo, type ComponentProps } from 'react'
+import { FeedSectionSlugs, isTeaser, selectFormattedTeasers } from '@/data/feeds'
+import { useAppSelector } from '@/data/hooks'
 import { resolveSectionPath } from '@/data/shorts'
 import { ShortsAnalyticsSection } from '@/services/analytics'
 import { openPressedShort } from './handleShortsScreen'
@@ -12,12 +13,18 @@ type FeedStoryShortsProps = Pick<
   'index' | 'media2Url' | 'titleTheme'
 > & { section?: string }
 
-export const FeedStoryShorts = ({ section = FeedSectionSlugs.LOCAL, ...row }: FeedStoryShortsProps) => (
-  <StoryShortsScroller
-    {...row}
-    storySection={resolveSectionPath(section)}
-    title="STORY SHORTS"
-    clickSection={ShortsAnalyticsSection.HomeFeed}
-    onPress={openShorts}
-  />
-)
+/** Strip of story shorts in the Top Stories. Returns to its start when the reader loads new Top Stories. */
+export function FeedStoryShorts({ section = FeedSectionSlugs.LOCAL, ...row }: FeedStoryShortsProps) {
+  const feed = useAppSelector((state) => selectFormattedTeasers(state, FeedSectionSlugs.TOP_STORIES))
+  const topStories = useMemo(() => feed.filter(isTeaser).map(({ uuid }) => uuid), [feed])
+  return (
+    <StoryShortsScroller
+      key={topStories.join()}
+      {...row}
+      storySection={resolveSectionPath(section)}
+      title="STORY SHORTS"
+      clickSection={ShortsAnalyticsSection.HomeFeed}
+      onPress={openShorts}
+    />
+  )
+}

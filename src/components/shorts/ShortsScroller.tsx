@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useRef } from 'react'
+import { memo, useCallback, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FlatList, horizontalListProps } from '@/components/kit/horizontalList'
 import type { Teaser } from '@/data/feeds'
@@ -10,12 +10,12 @@ const STEP = 240 + GAP
 
 export type ShortsScrollerProps = {
   teasers: Teaser[]
-  /** The strip returns to its start when this array is replaced, because it then shows newer stories. */
-  firstPage?: Teaser[]
   /** Base URL of the image service. */
   media2Url: string
   onTeaserPress: (teaser: Teaser, position: number) => void
   fetchNext?: () => Promise<void>
+  /** Called when the reader scrolls the strip. */
+  onScroll?: (offset: number) => void
   isLoading?: boolean
   testID?: string
 }
@@ -27,16 +27,13 @@ const getItemLayout = (_: unknown, index: number) => ({ length: STEP, offset: ST
 /** Horizontal strip of stories. Fetches more stories before the reader reaches the last one. */
 export const ShortsScroller = memo(function ShortsScroller({
   teasers,
-  firstPage,
   media2Url,
   onTeaserPress,
   fetchNext,
+  onScroll,
   isLoading = false,
   testID = 'shorts-scroller',
 }: ShortsScrollerProps) {
-  const listRef = useRef<FlatList<Teaser>>(null)
-  useEffect(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }), [firstPage])
-
   const isFetching = useRef(false)
   const fetchMore = async () => {
     if (!fetchNext || isLoading || isFetching.current) return
@@ -66,7 +63,6 @@ export const ShortsScroller = memo(function ShortsScroller({
     <View testID={testID}>
       <FlatList
         {...horizontalListProps}
-        ref={listRef}
         testID={`${testID}-list`}
         data={teasers}
         keyExtractor={keyOf}
@@ -82,6 +78,7 @@ export const ShortsScroller = memo(function ShortsScroller({
         initialNumToRender={5}
         maxToRenderPerBatch={5}
         windowSize={3}
+        onScroll={({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.x)}
         onEndReachedThreshold={0.5}
         onEndReached={fetchMore}
       />

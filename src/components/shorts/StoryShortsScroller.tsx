@@ -1,4 +1,4 @@
-import { useCallback, type ComponentProps } from 'react'
+import { useCallback, useState, type ComponentProps } from 'react'
 import { selectBaseSiteUrl } from '@/config'
 import type { Teaser } from '@/data/feeds'
 import {
@@ -10,6 +10,9 @@ import {
 import { ensureFullUrl } from '@/lib/links'
 import { isNullOrWhitespace } from '@/lib/text'
 import { ShortsScrollerWithTitle } from './ShortsScrollerWithTitle'
+
+/** Up to this distance in points from its start, the strip counts as being at its start. */
+const START = 10
 
 export type PressedStoryShort = Pick<Teaser, 'storyUuid' | 'url' | 'publishedDate' | 'updatedDate'> & {
   /** Index of the strip in the list that contains it. */
@@ -48,8 +51,11 @@ export function StoryShortsScroller({
 }: StoryShortsScrollerProps) {
   const section = getShortsSection(storySection, feedSection)
   const sectionTitle = getSectionTitle(section)
-  const { teasers, firstPage, isLoading, fetchNext } = useSectionTeasers({ section, showNewest: true })
+  // New stories appear at the start of the strip. A reader who has scrolled further keeps their place.
+  const [isAtStart, setIsAtStart] = useState(true)
+  const { teasers, isLoading, fetchNext } = useSectionTeasers({ section, showNewest: isAtStart })
 
+  const handleScroll = useCallback((offset: number) => setIsAtStart(offset < START), [])
   const onTeaserPress = useCallback(
     ({ storyUuid, url, title: contentName, publishedDate, updatedDate }: Teaser, initialIndex: number) => {
       if (!onPress) return
@@ -70,10 +76,10 @@ export function StoryShortsScroller({
       title={title ?? `MORE ${sectionTitle || 'Local News'}`}
       titleTheme={titleTheme}
       teasers={teasers}
-      firstPage={firstPage}
       media2Url={media2Url}
       isLoading={isLoading}
       fetchNext={fetchNext}
+      onScroll={handleScroll}
       onTeaserPress={onTeaserPress}
       testID="story-shorts-scroller"
     />

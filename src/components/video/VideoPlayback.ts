@@ -56,7 +56,10 @@ export class VideoPlayback {
   mustReload = false
   /** True if a paused video has got a new source, which the player has not loaded yet: the next start loads it. */
   isOutdated = false
-  /** True after a pause until the next start, even if the reader has only left the app. The next video then waits. */
+  /**
+   * True from a pause until the next start, even if the app has paused the player because the reader left. The next
+   * video then doesn't start by itself.
+   */
   isPaused = false
   /** Whether the video itself has started, not only its ad. */
   private hasVideoStarted = false

@@ -6,6 +6,7 @@ import { reportError } from '@/platform/crashReporter'
 import { selectIsDebugging, selectTeaserSource, SOURCE } from '../debug'
 import { retryEvents } from '../connection/retryEvents'
 import { PAGE_OVERLAP } from '../paging'
+import { quillmarkApi } from '../quillmarkApi'
 import type { RootState } from '../rootReducer'
 import type { NativeAdOptions } from './buildFeedList'
 import {
@@ -70,6 +71,7 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
       dispatch(setIsFetching(false, section))
       void dispatch(setFormattedTeasers(options))
       if (isFirstPage) retryEvents.announce()
+      if (isRefreshing) dispatch(quillmarkApi.util.invalidateTags(['News']))
     } catch (caught) {
       reportError(caught, ERRORS.TEASER_FETCH)
       dispatch(setFetchError(toError(caught).message || 'Unknown error', section))

@@ -1,5 +1,4 @@
 import { selectBaseUrl } from '../config'
-import { retryEvents } from '../connection/retryEvents'
 import { selectIsDebugging, selectTeaserSource, SOURCE } from '../debug'
 import { loadTeasers, type Teaser } from '../feeds'
 import { quillmarkApi } from '../quillmarkApi'
@@ -14,9 +13,6 @@ type SectionTeasersArgs = {
   /** Title for stories without a section title. */
   titleFallback: string
 }
-
-/** Newer pages are not reloaded, because several retry events can follow each other within seconds. */
-const MIN_AGE_SECONDS = 10
 
 const failure = (error: string) => ({ error: { status: 'CUSTOM_ERROR' as const, error } })
 
@@ -43,16 +39,8 @@ export const sectionTeasersEndpoint = quillmarkApi.injectEndpoints({
           return failure(caught instanceof Error ? caught.message : 'Failed to fetch teasers')
         }
       },
-      /** Reloads a first page when the reader returns to the app or refreshes the news, and when the network returns. */
-      async onCacheEntryAdded(page, { dispatch, cacheEntryRemoved }): Promise<void> {
-        if (page.offset > 0) return
-        const { initiate } = sectionTeasersEndpoint.endpoints.getSectionTeasers
-        const stopListening = retryEvents.listen(
-          () => void dispatch(initiate(page, { subscribe: false, forceRefetch: MIN_AGE_SECONDS })),
-        )
-        await cacheEntryRemoved
-        stopListening()
-      },
+      // A first page reloads when the reader refreshes the news.
+      providesTags: (_teasers, _error, { offset }) => (offset === 0 ? ['News'] : []),
     }),
   }),
 })

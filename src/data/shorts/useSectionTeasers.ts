@@ -3,6 +3,7 @@ import { selectBaseUrl } from '../config'
 import { FeedSectionSlugs, type Teaser } from '../feeds'
 import { useAppSelector } from '../hooks'
 import { MAX_REPEATED_PAGES, PAGE_OVERLAP } from '../paging'
+import { useAutoRetry } from '../connection/useAutoRetry'
 import { addPage, filterExcludingHome, hasNewStories, startList } from './growingList'
 import { getSectionTitle, resolveSectionPath } from './resolveSectionPath'
 import {
@@ -59,15 +60,17 @@ export function useSectionTeasers({
   const isSubscribed = hasService && !lazy && !skip
 
   const firstPageArgs = { section, limit, offset: 0, titleFallback }
-  useQuerySubscription(firstPageArgs, {
+  const { refetch } = useQuerySubscription(firstPageArgs, {
     skip: !isSubscribed,
     pollingInterval,
     skipPollingIfUnfocused: true,
+    refetchOnFocus: true,
   })
   const firstPage = useQueryState(firstPageArgs)
+  useAutoRetry(isSubscribed && firstPage.isError, refetch)
   const home = useGetSectionTeasersQuery(
     { section: FeedSectionSlugs.TOP_STORIES, limit, offset: 0, titleFallback: 'Top Stories' },
-    { skip: !excludeHomeTeasers || !hasService },
+    { skip: !excludeHomeTeasers || !hasService, refetchOnFocus: true },
   )
   const isFirstLoad = firstPage.isLoading || (isSubscribed && firstPage.isUninitialized) || home.isLoading
   const [requestPage, laterPage] = useLazyGetSectionTeasersQuery()
@@ -138,8 +141,6 @@ export function useSectionTeasers({
   const laterError = laterPage.originalArgs?.section === section ? laterPage.error : undefined
   return {
     teasers,
-    /** Another array each time newer stories replace the list. */
-    firstPage: list.firstPage,
     isLoading: isFirstLoad || laterPage.isLoading,
     error: textOf(firstPage.error ?? laterError),
     hasNewDataAvailable: hasList && hasNewStories(list, latest),

@@ -60,12 +60,15 @@ export class WatchSectionFeed {
    * failure is reported.
    */
   open = () => {
-    this.reloadIfNeeded(!this.hasBeenOpened)
+    this.reload(!this.hasBeenOpened)
     this.hasBeenOpened = true
   }
 
-  /** Call this whenever a retry may succeed. Reloads the list if it is too old, or if a failure left it empty. */
-  reloadIfNeeded = (isStartedByReader = false) => {
+  /** Call this whenever a retry may succeed. */
+  reloadIfNeeded = () => this.reload()
+
+  /** Reloads the list if it is too old, or if a failure left it empty. */
+  private reload(isStartedByReader = false) {
     const { feed, failure } = this.state
     const isEmpty = feed && getVideos(feed.model).length === 0
     if ((failure && isEmpty) || ageOf(this.loadedAt) > MAX_LIST_AGE_MS)
@@ -131,7 +134,7 @@ export class WatchSectionFeed {
 
   private updateFailure(load: Load, { model, error }: WatchFeed) {
     const isEmpty = getVideos(model).length === 0
-    // The reader doesn't need to know that an automatic load has failed for some sections: the app retries them.
+    // After an automatic load, only report a lost network or an empty list. The app retries single sections by itself.
     if (error && (this.isReaderWaiting || isEmpty || error === WatchFetchErrors.NETWORK))
       this.report({ load, error })
     else this.setState({ failure: undefined })

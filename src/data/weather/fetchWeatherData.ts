@@ -87,7 +87,8 @@ async function loadWeather(
   const requestedAt = Date.now()
   const weather = await requestWeather(getState(), zip)
   if (!hasTemperature(weather)) throw new Error(`No weather for ${zip}`)
-  // A refresh doesn't wait for an earlier request. If it has loaded newer weather in the meantime, keep that.
+  // A refresh doesn't wait for an earlier request. If it has loaded newer weather in the meantime, keep that. Compare
+  // ages, because a time that was stored while the clock was wrong can be in the future.
   const latest = getState()[NAMESPACE].weatherZipCodeMap[zip]
   if (!isRefresh && ageOf(latest?.fetchedAt ?? 0) < ageOf(requestedAt)) return hasExpired
   dispatch(setWeatherData({ zip, weather }))
@@ -110,9 +111,9 @@ const pendingLoads = new Map<string, Promise<boolean>>()
 export const fetchWeatherData =
   (zipCode: string, isRefresh = false): WeatherThunk =>
   async (dispatch, getState) => {
-    const request = async (zip: string, shouldRefresh = false) => {
+    const request = async (zip: string, mustRequest = false) => {
       try {
-        const hadExpired = await loadWeather(zip, dispatch, getState, shouldRefresh)
+        const hadExpired = await loadWeather(zip, dispatch, getState, mustRequest)
         pausedPlaces.handleSuccess(zip)
         return hadExpired
       } catch (error) {

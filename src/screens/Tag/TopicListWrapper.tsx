@@ -5,7 +5,7 @@ import {
   ListFooter,
   showNewTop,
   useFeedSection,
-  useStayInPlace,
+  useIgnoreFarMoves,
   useTabOrder,
 } from '@/components/feed'
 import { renderItem, type FeedListItemSettings } from '@/components/feed/FeedListItem'
@@ -34,7 +34,7 @@ const keyExtractor = (item: FeedItem, index: number) =>
 export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }: TopicListWrapperProps) {
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
-  useStayInPlace(listRef, items)
+  useIgnoreFarMoves(listRef, items)
   useTabOrder(listRef, items)
   const { state, isRemoved, isEndReached, load, refresh, paging } = useFeedSection(feed, showLoadingFailure)
   const isErrorSimulated = useAppSelector(selectFeedIsInError)

@@ -21,7 +21,7 @@ type VideoShortsScreenProps = {
   shown: Shown
   showPage: (index: number) => void
   scrollToNext: () => void
-  /** Called when the reader moves the pages. From then on, a new list doesn't replace the shown one. */
+  /** Called when the reader touches the video shorts. From then on, a new list doesn't replace the shown one. */
   keepList: () => void
   isLoading: boolean
   retry: () => void
@@ -44,16 +44,15 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
   const [isDragging, setDragging] = useState(false)
   const isHeld = isDragging || isCovered || onboarding.isVisible
 
-  function goTo(index: number) {
-    // Count each page change as a touch, because the mouse wheel, keyboard and screen readers send no touch events.
+  function handleTouch() {
     onboarding.handleTouch()
     keepList()
-    showPage(index)
   }
 
-  function handleDrag(hasStarted: boolean) {
-    if (hasStarted) keepList()
-    setDragging(hasStarted)
+  function goTo(index: number) {
+    // Count each page change as a touch, because the mouse wheel, keyboard and screen readers send no touch events.
+    handleTouch()
+    showPage(index)
   }
 
   const renderPage = (item: FeedItem, index: number) => {
@@ -75,7 +74,7 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
         testID="VideoShortsScreen"
         className="flex-1 bg-background"
         style={{ paddingTop: top }}
-        onTouchStart={onboarding.handleTouch}
+        onTouchStart={handleTouch}
       >
         {hasClips ? (
           <Pager
@@ -86,7 +85,7 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
             renderPage={renderPage}
             page={visibleIndex}
             onPage={goTo}
-            onDrag={handleDrag}
+            onDrag={setDragging}
             batchOffset={BATCH_OFFSET}
           />
         ) : isLoading ? (

@@ -51,7 +51,7 @@ export function AlertCarousel({
   const theme = useAppSelector(selectAlertsDrawerTheme)
   const { width } = useWindowDimensions()
   const total = alerts.length
-  const { position, loopStart, index, movement, swipe, turnPage, turnTo } = useCarousel({
+  const { position, loopStart, index, movement, swipe, turnTo, turnToNext } = useCarousel({
     pages: useMemo(() => alerts.map(({ uuid }) => uuid), [alerts]),
     pageWidth: width,
     isAutoplaying: isFocused && !isExpanded,
@@ -59,10 +59,7 @@ export function AlertCarousel({
   const current = alerts[index]!
   const isSchoolAlert = current.alertType === AlertTypes.SCHOOL_CLOSURE
   const hasCounter = total > 1
-  const showNextAlert = () => {
-    turnPage()
-    announce(alerts[(index + 1) % total]!.title)
-  }
+  const showNextAlert = () => announce(alerts[turnToNext()]!.title)
   const dispatch = useAppDispatch()
   const known = useAppSelector(selectKnownAlerts)
   /**

@@ -30,6 +30,8 @@ export function useCarousel({ pages, pageWidth, isAutoplaying }: CarouselSetting
    */
   const position = useSharedValue(0)
   const start = useSharedValue(0)
+  /** The page at which `position` settles. */
+  const target = useSharedValue(0)
   /** What moves the pages: a `swipe` of the reader, or `turnTo`. Undefined for automatic turns. */
   const [movement, setMovement] = useState<'swipe' | 'turn'>()
   /** `position`, rounded to a whole page. */
@@ -58,6 +60,7 @@ export function useCarousel({ pages, pageWidth, isAutoplaying }: CarouselSetting
   const { swipe, settleAt, turnPage } = useMemo(() => {
     const settleAt = (to: number) => {
       'worklet'
+      target.set(to)
       position.set(withTiming(to, SLIDE, (isFinished) => isFinished && scheduleOnRN(setMovement, undefined)))
     }
     const swipe = Gesture.Pan()
@@ -74,9 +77,13 @@ export function useCarousel({ pages, pageWidth, isAutoplaying }: CarouselSetting
         const reached = Math.round(position.get() - (velocityX * MOMENTUM_SECONDS) / pageWidth)
         settleAt(clamp(reached, from - 1, from + 1))
       })
-    const turnPage = () => settleAt(Math.round(position.get()) + 1)
+    const turnPage = () => {
+      const to = target.get() + 1
+      settleAt(to)
+      return to
+    }
     return { swipe, settleAt, turnPage }
-  }, [position, start, total, pageWidth])
+  }, [position, start, target, total, pageWidth])
 
   useEffect(() => {
     if (!isAutoplaying || movement || total < 2) return
@@ -96,5 +103,8 @@ export function useCarousel({ pages, pageWidth, isAutoplaying }: CarouselSetting
     settleAt(page + (ahead > total / 2 ? ahead - total : ahead))
   }
 
-  return { position, loopStart, index, movement, swipe, turnPage, turnTo }
+  /** Turns to the next page and returns its index. */
+  const turnToNext = () => wrapIndex(turnPage() - loopStart, total)
+
+  return { position, loopStart, index, movement, swipe, turnTo, turnToNext }
 }

@@ -5,8 +5,8 @@ import { useLayoutEffect, type RefObject } from 'react'
 const TOLERANCE = 10
 
 /**
- * Whether the top of the first item is visible. A header above the items may be scrolled away, because its height can
- * change without a scroll event.
+ * Whether the top of the first item is visible. The position in a header above it doesn't count, because the header's
+ * height can change without a scroll event.
  */
 export function isAtTop<Item>(listRef: RefObject<FlashListRef<Item> | null>) {
   const list = listRef.current

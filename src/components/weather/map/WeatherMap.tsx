@@ -35,6 +35,8 @@ export type WeatherMapProps = {
   /** Turns the whole map into a button. */
   onPress?: () => void
   interactive?: boolean
+  /** Called when the map has loaded. */
+  onLoad?: () => void
   containerStyle?: StyleProp<ViewStyle>
   testID?: string
 }
@@ -51,6 +53,7 @@ export function WeatherMap({
   hideUI = false,
   onPress,
   interactive = true,
+  onLoad,
   containerStyle,
   testID = 'weather-map',
 }: WeatherMapProps) {
@@ -88,7 +91,10 @@ export function WeatherMap({
           onRestart={handleRestart}
           scriptAfterContent={hidesControls ? iframeStateSignaler : mapSignaler}
           onMessage={({ data }) => {
-            if (data === FRAME_LOADED || data === MAP_LOADED) handleLoad()
+            if (data === FRAME_LOADED || data === MAP_LOADED) {
+              handleLoad()
+              onLoad?.()
+            }
             if (data === MAP_FAILED) handleFailure()
             if (data === FRAME_LOADED) webView.current?.runScript(iframeStyleJs)
           }}

@@ -26,7 +26,7 @@ function hasMovedAway(shown: FeedItem[], list: ListRef<FeedItem>): boolean {
  * moved far up or down, this hook prevents the list from following it. Otherwise, the reader would lose sight of the
  * stories after it.
  */
-export function useStayInPlace(listRef: RefObject<ListRef<FeedItem> | null>, items: FeedItem[]) {
+export function useIgnoreFarMoves(listRef: RefObject<ListRef<FeedItem> | null>, items: FeedItem[]) {
   useLayoutEffect(
     // This code is in a cleanup function, because React runs cleanups before the list scrolls.
     () => () => {

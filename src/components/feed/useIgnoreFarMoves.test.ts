@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react'
 import type { ListRef } from '@/components/kit/list'
 import { TeaserType, type FeedItem } from '@/data/feeds'
-import { useStayInPlace } from './useStayInPlace'
+import { useIgnoreFarMoves } from './useIgnoreFarMoves'
 
 const storiesOf = (ids: string) =>
   Array.from(ids, (uuid) => ({ uuid, teaserType: TeaserType.Teaser }) as FeedItem)
@@ -21,7 +21,7 @@ test.each([
     prepareForLayoutAnimationRender: jest.fn(),
   }
   const listRef = { current: list as unknown as ListRef<FeedItem> }
-  const { rerender } = renderHook((items: FeedItem[]) => useStayInPlace(listRef, items), {
+  const { rerender } = renderHook((items: FeedItem[]) => useIgnoreFarMoves(listRef, items), {
     initialProps: storiesOf(before),
   })
   rerender(list.props.data)
