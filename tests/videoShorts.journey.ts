@@ -265,7 +265,7 @@ test('a swipe counts even if the touched element is removed before the finger li
   await expectOnePlays(page)
 })
 
-test('after a night, the newest clip comes first, unless the reader swipes before it has loaded', async ({
+test('after a night, the newest clip comes first, unless the reader uses the old clip before it has loaded', async ({
   page,
   services,
 }) => {
@@ -287,8 +287,10 @@ test('after a night, the newest clip comes first, unless the reader swipes befor
 
   const loaded = page.waitForResponse(async (response) => (await response.text()).includes('On Wednesday'))
   await publishOvernight('On Wednesday')
-  await swipeUp(page)
+  await page.getByLabel('Pause', { exact: true }).tap({ position: { x: 100, y: 200 } })
   await loaded
-  await expectOnePlays(page)
-  await expect(title(page, 'How the ferry crew')).toBeInViewport({ ratio: 1 })
+  // The new list would replace the clip, and play, within this second.
+  await page.waitForTimeout(1000)
+  expect(await getPlayingTimes(page)).toEqual([])
+  await expect(title(page, 'On Tuesday')).toBeInViewport({ ratio: 1 })
 })
