@@ -22,7 +22,7 @@ export function useNewStories(feed: RebuildOptions) {
   const [isEnabled] = useState(selectFfNewStoriesButton)
   const areWaiting = useAppSelector((state) => selectHiddenTeasersCount(state, section) > 0)
 
-  /** Due after the reader has returned to the app, until a search has succeeded. */
+  /** `due` from the reader's return to the app until the search has ended. */
   const [search, setSearch] = useState<'due' | 'failed'>()
   useEffect(
     () =>
