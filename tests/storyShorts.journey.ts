@@ -113,27 +113,34 @@ test('the strip and the shorts begin with the latest stories after a return to t
   await page.goto('/')
   const strip = page.getByTestId('story-shorts-scroller-list')
   const firstCard = page.getByTestId('story-shorts-scroller-item-0')
-  /** Publishes six local stories. The last five are also Top Stories, so the strip begins with the first one. */
-  const publish = async (title: string) => {
-    for (let number = 1; number <= 6; number++) await services.addStory({ title: `${title} ${number}` })
+  const publish = async (title: string, count: number) => {
+    for (let number = 1; number <= count; number++) await services.addStory({ title: `${title} ${number}` })
   }
-  await strip.evaluate((element) => {
-    element.scrollIntoView({ block: 'center' })
-    element.scrollLeft = 5 * 252
-  })
-  await expect(firstCard).not.toBeInViewport()
+  const publishWhileAway = async (title: string, count: number) => {
+    await page.evaluate(() => window.platform!.send('appState', 'background'))
+    await publish(title, count)
+    await page.clock.fastForward('08:00:00')
+    const loaded = page.waitForResponse((response) => response.url().includes('/news/local'))
+    await page.evaluate(() => window.platform!.send('appState', 'active'))
+    await loaded
+  }
+  await strip.evaluate((element) => element.scrollIntoView({ block: 'center' }))
+  await publishWhileAway('Night', 2)
+  await expect(firstCard).toContainText('Night 2')
+  await expect(strip).toHaveJSProperty('scrollLeft', 0)
 
-  await page.evaluate(() => window.platform!.send('appState', 'background'))
-  await publish('Morning')
-  await page.clock.fastForward('08:00:00')
-  await page.evaluate(() => window.platform!.send('appState', 'active'))
-  // The strip keeps the reader's place until they ask for the new stories.
+  // A strip that the reader has scrolled keeps its place until they ask for the new stories.
+  await strip.evaluate((element) => {
+    element.scrollLeft = 3 * 252
+  })
+  await publishWhileAway('Morning', 6)
   await expect(page.getByTestId('new-stories-button')).toBeVisible()
-  await expect(strip).toHaveJSProperty('scrollLeft', 5 * 252)
+  await expect(strip).toHaveJSProperty('scrollLeft', 3 * 252)
   await page.getByTestId('new-stories-button').click()
+  // The other five are in the list above the strip.
   await expect(firstCard).toContainText('Morning 1')
 
-  await publish('Noon')
+  await publish('Noon', 6)
   await services.addStory({ title: 'Seal naps on ferry ramp', section: '/traffic' })
   await page.clock.fastForward('01:00')
   const feed = page.getByTestId('Newsfeed/feed-list').first()

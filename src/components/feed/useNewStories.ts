@@ -6,6 +6,7 @@ import {
   mergeHiddenTeasers,
   selectHiddenTeasersCount,
   setFormattedTeasers,
+  setRequestedAt,
   type RebuildOptions,
 } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
@@ -48,6 +49,7 @@ export function useNewStories(feed: RebuildOptions) {
 
   const show = useCallback(() => {
     dispatch(mergeHiddenTeasers(section))
+    dispatch(setRequestedAt(Date.now(), section))
     void dispatch(setFormattedTeasers(feed))
   }, [dispatch, feed, section])
 

@@ -1,4 +1,4 @@
-import { memo, useCallback, useRef } from 'react'
+import { memo, useCallback, useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FlatList, horizontalListProps } from '@/components/kit/horizontalList'
 import type { Teaser } from '@/data/feeds'
@@ -10,6 +10,8 @@ const STEP = 240 + GAP
 
 export type ShortsScrollerProps = {
   teasers: Teaser[]
+  /** The strip returns to its start when this array is replaced. */
+  firstPage?: Teaser[]
   /** Base URL of the image service. */
   media2Url: string
   onTeaserPress: (teaser: Teaser, position: number) => void
@@ -27,6 +29,7 @@ const getItemLayout = (_: unknown, index: number) => ({ length: STEP, offset: ST
 /** Horizontal strip of stories. Fetches more stories before the reader reaches the last one. */
 export const ShortsScroller = memo(function ShortsScroller({
   teasers,
+  firstPage,
   media2Url,
   onTeaserPress,
   fetchNext,
@@ -34,6 +37,10 @@ export const ShortsScroller = memo(function ShortsScroller({
   isLoading = false,
   testID = 'shorts-scroller',
 }: ShortsScrollerProps) {
+  const listRef = useRef<FlatList<Teaser>>(null)
+  // Browsers keep the first card in place when new cards appear before it.
+  useEffect(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }), [firstPage])
+
   const isFetching = useRef(false)
   const fetchMore = async () => {
     if (!fetchNext || isLoading || isFetching.current) return
@@ -63,6 +70,7 @@ export const ShortsScroller = memo(function ShortsScroller({
     <View testID={testID}>
       <FlatList
         {...horizontalListProps}
+        ref={listRef}
         testID={`${testID}-list`}
         data={teasers}
         keyExtractor={keyOf}

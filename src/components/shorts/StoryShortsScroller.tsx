@@ -28,6 +28,8 @@ type StoryShortsScrollerProps = {
   storySection: string
   /** Used instead of `storySection` if that is empty or Top Stories. */
   feedSection?: string
+  /** The Top Stories that are already on the screen. The strip doesn't repeat them. */
+  topStories?: Teaser[]
   /** Base URL of the image service. */
   media2Url: string
   onPress?: (pressed: PressedStoryShort) => void
@@ -43,6 +45,7 @@ export function StoryShortsScroller({
   index,
   storySection,
   feedSection,
+  topStories,
   media2Url,
   onPress,
   title,
@@ -53,7 +56,11 @@ export function StoryShortsScroller({
   const sectionTitle = getSectionTitle(section)
   // New stories appear at the start of the strip. A reader who has scrolled further keeps their place.
   const [isAtStart, setIsAtStart] = useState(true)
-  const { teasers, isLoading, fetchNext } = useSectionTeasers({ section, showNewest: isAtStart })
+  const { teasers, firstPage, isLoading, fetchNext } = useSectionTeasers({
+    section,
+    shownTopStories: topStories,
+    showNewest: isAtStart,
+  })
 
   const handleScroll = useCallback((offset: number) => setIsAtStart(offset < START), [])
   const onTeaserPress = useCallback(
@@ -76,6 +83,7 @@ export function StoryShortsScroller({
       title={title ?? `MORE ${sectionTitle || 'Local News'}`}
       titleTheme={titleTheme}
       teasers={teasers}
+      firstPage={firstPage}
       media2Url={media2Url}
       isLoading={isLoading}
       fetchNext={fetchNext}

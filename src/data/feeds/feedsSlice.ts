@@ -26,6 +26,8 @@ export type FeedSectionState = {
   newFirstPage?: Teaser[]
   /** Stories of `newFirstPage` that are not in the displayed list yet. */
   hiddenTeasers?: Teaser[]
+  /** Time at which the reader last refreshed the list or asked for new stories. */
+  requestedAt?: number
   /** Items of the displayed list, including ads. */
   formattedTeasers?: FeedItem[]
   /** Dates of the story that was opened last. Not read by the app. */
@@ -106,6 +108,9 @@ export const feedsSlice = createAppSlice({
         section.isFetching = false
         section.error = message
       }),
+      setRequestedAt: change<number>((section, time) => {
+        section.requestedAt = time
+      }),
       setEmptySection: create.reducer<string>((state, { payload }) => {
         state[payload] = {}
       }),
@@ -149,6 +154,7 @@ export const feedsSlice = createAppSlice({
     selectIsEndReached: (state, section: string) => state[section]?.isEndReached ?? false,
     selectHiddenTeasersCount: (state, section: string) => state[section]?.hiddenTeasers?.length ?? 0,
     selectOffset: (state, section: string) => state[section]?.offset ?? 0,
+    selectRequestedAt: (state, section: string) => state[section]?.requestedAt,
     selectTeasers: (state, section: string) => state[section]?.teasers ?? NO_TEASERS,
     selectError: (state, section: string) => state[section]?.error,
     selectFormattedTeasers: (state, section: string) => state[section]?.formattedTeasers ?? NO_ITEMS,
@@ -165,6 +171,7 @@ export const feedsSlice = createAppSlice({
 
 export const {
   setIsFetching,
+  setRequestedAt,
   setFetchError,
   setEmptySection,
   setCuratedTeasers,
@@ -181,6 +188,7 @@ export const {
   selectIsEndReached,
   selectHiddenTeasersCount,
   selectOffset,
+  selectRequestedAt,
   selectTeasers,
   selectError,
   selectFormattedTeasers,

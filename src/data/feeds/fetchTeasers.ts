@@ -20,6 +20,7 @@ import {
   setFetchError,
   setHiddenTeasers,
   setIsFetching,
+  setRequestedAt,
 } from './feedsSlice'
 import { loadTeasers } from './loadTeasers'
 import { setFormattedTeasers, type RebuildOptions } from './setFormattedTeasers'
@@ -71,7 +72,10 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
       dispatch(setIsFetching(false, section))
       void dispatch(setFormattedTeasers(options))
       if (isFirstPage) retryEvents.announce()
-      if (isRefreshing) dispatch(quillmarkApi.util.invalidateTags(['News']))
+      if (isRefreshing) {
+        dispatch(setRequestedAt(Date.now(), section))
+        dispatch(quillmarkApi.util.invalidateTags(['News']))
+      }
     } catch (caught) {
       reportError(caught, ERRORS.TEASER_FETCH)
       dispatch(setFetchError(toError(caught).message || 'Unknown error', section))

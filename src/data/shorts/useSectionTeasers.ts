@@ -25,6 +25,8 @@ type SectionTeasersOptions = {
   titleFallback?: string
   /** Hides stories that are also among the Top Stories. */
   excludeHomeTeasers?: boolean
+  /** The Top Stories on the screen, which `excludeHomeTeasers` hides. By default, these are the latest ones. */
+  shownTopStories?: Teaser[]
   /** Id of a story that `excludeHomeTeasers` does not hide. */
   keptStoryUuid?: string
   /** Loads no page before `fetchNext` is called, not even the first one. */
@@ -48,6 +50,7 @@ export function useSectionTeasers({
   limit = 10,
   titleFallback: givenTitle,
   excludeHomeTeasers = true,
+  shownTopStories,
   keptStoryUuid,
   lazy = false,
   pollingInterval = 0,
@@ -80,7 +83,7 @@ export function useSectionTeasers({
 
   // Show the first page only after the Top Stories have loaded, because they determine which stories to hide.
   const latest = (!home.isLoading && firstPage.data) || NONE
-  const latestTopStories = home.data ?? NONE
+  const latestTopStories = shownTopStories ?? home.data ?? NONE
   // For the same reason, replace both lists at the same time.
   const canReplace = showNewest && !firstPage.isFetching && !home.isFetching
   const isDue = (shown: Teaser[], newest: Teaser[]) =>
@@ -141,6 +144,8 @@ export function useSectionTeasers({
   const laterError = laterPage.originalArgs?.section === section ? laterPage.error : undefined
   return {
     teasers,
+    /** Another array each time newer stories replace the list. */
+    firstPage: list.firstPage,
     isLoading: isFirstLoad || laterPage.isLoading,
     error: textOf(firstPage.error ?? laterError),
     hasNewDataAvailable: hasList && hasNewStories(list, latest),

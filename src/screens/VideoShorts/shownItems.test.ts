@@ -28,6 +28,7 @@ it.each([
   ['the clips that follow a new first page', at('ab1cden', 2), 'nab1cdefg', true, ['ab1cdenad-5fg', 2, 0]],
   ['no clips', at('ab1c', 2), '', false, ['ab1c', 2, 0]],
   ['other clips while the screen is hidden', at('ab1c', 3), 'ax', false, ['ax', 1, 0]],
+  ['no longer the first clip while the screen is hidden', at('ab1c', 2), 'b1c', false, ['b1c', 1, 0]],
   ['a new clip at the start while the screen is hidden', at('ab1c', 2), 'na', false, ['na', 0, 1]],
 ] as const)('updates the list when the service returns %s', (_, shown, latest, isInFront, expected) => {
   expect(look(updateShown(shown, list(latest), isInFront))).toEqual(expected)
@@ -36,7 +37,7 @@ it.each([
 it('starts over with new content only when requested, and only if there is any', () => {
   const shown = at('ab1c', 2)
   expect(look(adoptNewContent(shown, list('na')))).toEqual(['na', 0, 1])
-  expect(adoptNewContent(shown, list('ab1cd'))).toBe(shown)
+  for (const same of ['ab1cd', 'b1cd']) expect(adoptNewContent(shown, list(same))).toBe(shown)
 })
 
 it.each([

@@ -20,8 +20,12 @@ const startOver = ({ edition }: Shown, items: FeedItem[]): Shown => ({
   edition: edition + 1,
 })
 
-const hasNewItems = ({ items }: Shown, latest: FeedItem[]) =>
-  latest.length > 0 && !isSame(items[0], latest[0])
+const findItem = (items: FeedItem[], item: FeedItem | undefined) =>
+  items.findIndex((other) => isSame(other, item))
+
+/** Whether the latest list begins with an item that the reader has not reached yet. */
+const hasNewItems = ({ items, visibleIndex }: Shown, latest: FeedItem[]) =>
+  latest.length > 0 && findItem(items.slice(0, visibleIndex + 1), latest[0]) < 0
 
 const clipOf = (item: FeedItem) => (item.type === VideoShortsType.VIDEO ? item.data : [])
 
@@ -32,7 +36,7 @@ function appendNewClips(shown: Shown, latest: FeedItem[]): Shown {
   const added = latest.flatMap(clipOf).filter(({ url }) => !known.has(url))
   if (added.length === 0) return shown
   const grown = injectAds([...items.flatMap(clipOf), ...added])
-  const end = grown.findIndex((item) => isSame(item, items.at(-1))) + 1
+  const end = findItem(grown, items.at(-1)) + 1
   return { ...shown, items: [...items, ...grown.slice(end)] }
 }
 
@@ -41,9 +45,13 @@ export function updateShown(shown: Shown, latest: FeedItem[], isInFront: boolean
   const { items, visibleIndex } = shown
   if (latest === items || latest.length === 0) return shown
   if (isInFront) return appendNewClips(shown, latest)
-  return hasNewItems(shown, latest)
-    ? startOver(shown, latest)
-    : { ...shown, items: latest, visibleIndex: Math.min(visibleIndex, latest.length - 1) }
+  if (hasNewItems(shown, latest)) return startOver(shown, latest)
+  const place = findItem(latest, items[visibleIndex])
+  return {
+    ...shown,
+    items: latest,
+    visibleIndex: place < 0 ? Math.min(visibleIndex, latest.length - 1) : place,
+  }
 }
 
 /**

@@ -93,7 +93,8 @@ export function WeatherMap({
           onMessage={({ data }) => {
             if (data === FRAME_LOADED || data === MAP_LOADED) {
               handleLoad()
-              onLoad?.()
+              // The first page doesn't have the map's size yet. With the size, the page loads again.
+              if (layout) onLoad?.()
             }
             if (data === MAP_FAILED) handleFailure()
             if (data === FRAME_LOADED) webView.current?.runScript(iframeStyleJs)

@@ -18,13 +18,12 @@ const MAX_AGE_MS = 5 * 60_000
 export function WeatherMapWithKeys(props: Omit<WeatherMapProps, 'memberId' | 'mapId' | 'onLoad'>) {
   const refreshedAt = useAppSelector(selectWeatherRefreshedAt)
   const [returnedAt, setReturnedAt] = useState(() => Date.now())
-  const reloadIfOld = useCallback(
-    () => setReturnedAt((before) => (ageOf(before) < MAX_AGE_MS ? before : Date.now())),
-    [],
-  )
+  const latest = Math.max(returnedAt, refreshedAt)
+  const reloadIfOld = useCallback(() => {
+    if (ageOf(latest) >= MAX_AGE_MS) setReturnedAt(Date.now())
+  }, [latest])
   useOnReturn(reloadIfOld)
 
-  const latest = Math.max(returnedAt, refreshedAt)
   const [shown, setShown] = useState(latest)
   // The latest map loads behind the shown one. Without a network, the reader keeps the shown map.
   const maps = [...new Set([latest, shown])]
