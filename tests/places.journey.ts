@@ -98,9 +98,7 @@ test('a radar map that is older than five minutes reloads when the reader return
   }
   await openWeather(page)
   const button = page.getByRole('button', { name: 'Interactive Radar' })
-  // While a new map loads, the old one is above it.
-  const radar = page.getByTestId('interactive-radar/weather-map-webview').last()
-  const preview = radar.contentFrame().locator('iframe')
+  const preview = page.getByTestId('interactive-radar/weather-map-webview').contentFrame().locator('iframe')
   await expect(preview.contentFrame().getByText('Port Alden')).toBeVisible()
   const loads = await countLoads()
   await leaveFor(4)
@@ -109,6 +107,8 @@ test('a radar map that is older than five minutes reloads when the reader return
   expect(await countLoads()).toBe(loads)
   await leaveFor(2)
   await expect.poll(countLoads).toBeGreaterThan(loads)
+  const nextMap = page.getByTestId('next-weather-map-webview')
+  await expect(nextMap).toHaveCount(0)
 
   // Without a network, the old map stays.
   await services.faults({ path: 'wxwidget', drop: true })
@@ -123,7 +123,7 @@ test('a radar map that is older than five minutes reloads when the reader return
   const opened = await countLoads()
   await leaveFor(6)
   await expect.poll(countLoads).toBeGreaterThan(opened)
-  await expect(map.contentFrame().getByLabel('Zoom in')).toBeVisible()
+  await expect(nextMap).toHaveCount(0)
 })
 
 test('a radar map that fails to load can be retried', async ({ page, services }) => {

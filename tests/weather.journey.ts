@@ -161,6 +161,7 @@ test('after a night in the background, the forecast starts at the current hour, 
   await expect(driving).toBeVisible({ timeout: 30_000 })
   // The radar and the cameras are outdated, too, so they load again.
   await expect.poll(() => loadsOf('wxwidget')).toBeGreaterThan(radars)
+  await expect(page.getByTestId('next-weather-map-webview')).toHaveCount(0)
   await expect(radar.contentFrame().getByText('Port Alden')).toBeVisible()
   await expect.poll(() => loadsOf('/cams/')).toBeGreaterThan(cameras)
 })

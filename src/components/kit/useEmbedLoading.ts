@@ -36,7 +36,11 @@ export function useEmbedLoading() {
   // When the network returns, a page that is still loading may have lost its response. So reload it if this attempt
   // fails.
   useAutoRetry(status !== 'there', () =>
-    setLoading((now) => (now.status === 'loading' ? { ...now, shouldRetryOnFailure: true } : reload(now))),
+    setLoading((now) => {
+      // The page may have loaded at the same moment.
+      if (now.status === 'there') return now
+      return now.status === 'loading' ? { ...now, shouldRetryOnFailure: true } : reload(now)
+    }),
   )
 
   return { attempt, status, retry, handleLoad, handleFailure, handleRestart }

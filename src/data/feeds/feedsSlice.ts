@@ -26,7 +26,7 @@ export type FeedSectionState = {
   newFirstPage?: Teaser[]
   /** Stories of `newFirstPage` that are not in the displayed list yet. */
   hiddenTeasers?: Teaser[]
-  /** Time at which the reader last refreshed the list or asked for new stories. */
+  /** Time at which the reader last saw new stories at the top, after a refresh or a press on "New Stories". */
   requestedAt?: number
   /** Items of the displayed list, including ads. */
   formattedTeasers?: FeedItem[]

@@ -60,8 +60,10 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
           limit: selectTeaserConfigLimit() + PAGE_OVERLAP,
         }),
       })
-      if (isRefreshing && isAtTop()) dispatch(setCuratedTeasers(teasers, section))
-      else if (isFirstPage) {
+      if (isRefreshing && isAtTop()) {
+        dispatch(setCuratedTeasers(teasers, section))
+        dispatch(setRequestedAt(Date.now(), section))
+      } else if (isFirstPage) {
         // Keep the later pages, because the reader may have scrolled down, here or on another open screen with the same
         // section.
         dispatch(setHiddenTeasers(teasers, section))
@@ -72,10 +74,7 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
       dispatch(setIsFetching(false, section))
       void dispatch(setFormattedTeasers(options))
       if (isFirstPage) retryEvents.announce()
-      if (isRefreshing) {
-        dispatch(setRequestedAt(Date.now(), section))
-        dispatch(quillmarkApi.util.invalidateTags(['News']))
-      }
+      if (isRefreshing) dispatch(quillmarkApi.util.invalidateTags(['News']))
     } catch (caught) {
       reportError(caught, ERRORS.TEASER_FETCH)
       dispatch(setFetchError(toError(caught).message || 'Unknown error', section))

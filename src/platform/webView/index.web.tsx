@@ -107,7 +107,11 @@ export function WebView(props: WebViewProps) {
       ports[0].onmessage = (event: MessageEvent<PageSignal>) => receive(event.data, shown.url)
     }
     window.addEventListener('message', connect)
-    return () => window.removeEventListener('message', connect)
+    return () => {
+      window.removeEventListener('message', connect)
+      // Otherwise, messages that are already on their way would arrive after the web view has been removed.
+      channel.current?.close()
+    }
   }, [shown])
 
   return (

@@ -79,27 +79,29 @@ export function WeatherMap({
       onLayout={measure}
     >
       <Wrapper enabled={!!onPress} onPress={onPress} accessibilityLabel={Locators.InteractiveRadarTitle}>
-        <WebView
-          key={attempt}
-          ref={webView}
-          testID={`${testID}-webview`}
-          source={source}
-          // On some Android devices, the app crashes when a fully opaque page uses the hardware layer.
-          style={{ opacity: 0.99 }}
-          androidLayerType="hardware"
-          scrollEnabled={false}
-          onRestart={handleRestart}
-          scriptAfterContent={hidesControls ? iframeStateSignaler : mapSignaler}
-          onMessage={({ data }) => {
-            if (data === FRAME_LOADED || data === MAP_LOADED) {
-              handleLoad()
-              // The first page doesn't have the map's size yet. With the size, the page loads again.
-              if (layout) onLoad?.()
-            }
-            if (data === MAP_FAILED) handleFailure()
-            if (data === FRAME_LOADED) webView.current?.runScript(iframeStyleJs)
-          }}
-        />
+        {/* The page needs the size of the map. */}
+        {layout && (
+          <WebView
+            key={attempt}
+            ref={webView}
+            testID={`${testID}-webview`}
+            source={source}
+            // On some Android devices, the app crashes when a fully opaque page uses the hardware layer.
+            style={{ opacity: 0.99 }}
+            androidLayerType="hardware"
+            scrollEnabled={false}
+            onRestart={handleRestart}
+            scriptAfterContent={hidesControls ? iframeStateSignaler : mapSignaler}
+            onMessage={({ data }) => {
+              if (data === FRAME_LOADED || data === MAP_LOADED) {
+                handleLoad()
+                onLoad?.()
+              }
+              if (data === MAP_FAILED) handleFailure()
+              if (data === FRAME_LOADED) webView.current?.runScript(iframeStyleJs)
+            }}
+          />
+        )}
       </Wrapper>
       {status === 'loading' && !hidesControls && (
         <View pointerEvents="none" className="absolute inset-0 items-center justify-center">

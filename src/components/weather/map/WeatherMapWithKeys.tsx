@@ -36,6 +36,7 @@ export function WeatherMapWithKeys(props: Omit<WeatherMapProps, 'memberId' | 'ma
             memberId={selectWsiMemberId()}
             mapId={selectWsiMapId()}
             onLoad={() => setShown(time)}
+            testID={time === shown ? props.testID : 'next-weather-map'}
           />
         </Covered>
       ))}
