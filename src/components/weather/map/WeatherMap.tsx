@@ -86,7 +86,7 @@ export function WeatherMap({
             ref={webView}
             testID={`${testID}-webview`}
             source={source}
-            // On some Android devices, the app crashes when a fully opaque page uses the hardware layer.
+            // On some Android devices, the app crashes when a fully opaque web view uses the hardware layer.
             style={{ opacity: 0.99 }}
             androidLayerType="hardware"
             scrollEnabled={false}
