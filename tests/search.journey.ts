@@ -23,13 +23,17 @@ test('results stay until other results, "nothing found" or an error replaces the
   const heading = results.getByRole('heading', { name: 'Search Result' })
   await expect(heading).toBeInViewport({ ratio: 1 })
 
+  await services.addStory({ title: 'Ferry adds a night trip' })
+  await search(page, 'ferry')
+  await expect(results.getByText('Ferry adds a night trip')).toBeInViewport()
+
   await services.faults({ path: '/search/', delayMs: 1000, times: 1 })
   await results.hover()
   await search(page, 'hockey', async () => {
     await page.mouse.wheel(0, 2000)
     await expect(heading).not.toBeInViewport()
   })
-  await expect.poll(async () => (await services.requests('/search/')).length).toBe(2)
+  await expect.poll(async () => (await services.requests('/search/')).length).toBe(3)
   await expect(results).toContainText(/ferry/i)
   await expect(results).toContainText('Seals')
   await expect(heading).toBeInViewport({ ratio: 1 })
@@ -45,8 +49,9 @@ test('results stay until other results, "nothing found" or an error replaces the
   await page.getByTestId('retry-button').tap()
   await expect(results).toContainText('Tides')
 
-  // The app sends one request per search term, not per letter, and one for the retry.
+  // The app sends one request per search, not per letter, and one for the retry.
   expect((await services.requests('/search/')).map(({ query }) => query.find)).toEqual([
+    'ferry',
     'ferry',
     'hockey',
     'xylophone quartet',
@@ -65,7 +70,19 @@ test('a search without a network is repeated when the network returns', async ({
   await search(page, 'ferry')
   await expect(page.getByTestId('search-error-screen')).toBeVisible()
   await services.clearFaults()
-  await expect(page.getByTestId('has-results-search')).toContainText(/ferry/i)
+  const results = page.getByTestId('has-results-search')
+  await expect(results).toContainText(/ferry/i)
+
+  // The earlier results of the same search stay until then.
+  await services.addStory({ title: 'Ferry adds a night trip' })
+  await services.faults({ path: '.', drop: true })
+  const countRequests = async () => (await services.requests('/search/')).length
+  const earlier = await countRequests()
+  await search(page, 'ferry')
+  await expect.poll(countRequests).toBeGreaterThan(earlier)
+  await expect(results).toBeVisible()
+  await services.clearFaults()
+  await expect(results).toContainText('Ferry adds a night trip')
 })
 
 test('a search result opens its story, or the section of its link if it has no story', async ({

@@ -35,8 +35,14 @@ export const searchEndpoint = quillmarkApi.injectEndpoints({
 
 export const { useGetSearchQuery } = searchEndpoint
 
-/** `data` keeps the previous results while a new search is loading. */
+/**
+ * `data` keeps the previous results while a new search is loading. `currentData` contains only results of this search
+ * term, at first the cached ones.
+ */
 export function useSearch({ query, limit, offset, pageSize }: SearchArguments) {
-  const { data, error, isLoading, refetch } = useGetSearchQuery({ query, limit, offset, pageSize })
-  return { data, error, isLoading, refetch }
+  const { data, currentData, error, isLoading, refetch } = useGetSearchQuery(
+    { query, limit, offset, pageSize },
+    { refetchOnMountOrArgChange: true },
+  )
+  return { data, currentData, error, isLoading, refetch }
 }

@@ -16,7 +16,7 @@ export function ConnectedSearchScreen() {
   const dispatch = useAppDispatch()
   const station = selectPropertyConfigId()
   const query = useAppSelector(selectSearchQuery)
-  const { data: results, error, isLoading, refetch } = useSearch({ query })
+  const { data: results, currentData, error, isLoading, refetch } = useSearch({ query })
   useAutoRetry(error !== undefined, refetch)
   const resultCount = results?.length ?? 0
 
@@ -32,7 +32,8 @@ export function ConnectedSearchScreen() {
       { station, screen: text, screen_type: SCREENS.SEARCH_SCREEN },
       { search_term: text, screen_class: '/search' },
     )
-    dispatch(setQuery(text))
+    if (text === query) void refetch()
+    else dispatch(setQuery(text))
   }
 
   const openResult = useCallback(
@@ -54,7 +55,8 @@ export function ConnectedSearchScreen() {
       submitSearch={submitSearch}
       results={results}
       isLoading={isLoading}
-      error={error}
+      // If a repeated search fails, its earlier results stay until a retry succeeds.
+      error={currentData ? undefined : error}
       refetch={refetch}
       onPress={openResult}
       searchStrings={useAppSelector(selectSearchScreenStrings)}
