@@ -265,7 +265,7 @@ test('a swipe counts even if the touched element is removed before the finger li
   await expectOnePlays(page)
 })
 
-test('after a night, the newest clip comes first, unless the reader uses the old clip before it has loaded', async ({
+test('after 20 minutes away, the reader continues with the same clip; after 45, the newest one comes first, unless they use the old clip before it has loaded', async ({
   page,
   services,
 }) => {
@@ -274,23 +274,31 @@ test('after a night, the newest clip comes first, unless the reader uses the old
   await expect(title(page, 'How the ferry crew')).toBeInViewport({ ratio: 1 })
   const body = verticalVideos(0)
   /** Publishes a clip while the reader is away. After their return, the new list takes three seconds to load. */
-  async function publishOvernight(text: string) {
+  async function publishWhileAway(text: string, minutes: number) {
     await sendAppState(page, 'background')
     body.data.unshift({ ...newClip, url: `${newClip.url}${body.data.length}`, title: text })
     await services.faults({ path: 'get-vertical-videos/KPAL', status: 200, body, delayMs: 3000 })
-    await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 8 * 3_600_000))
+    await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + minutes * 60_000)
+    const loaded = page.waitForResponse(async (response) => (await response.text()).includes(text))
     await sendAppState(page, 'active')
+    return { loaded }
   }
+  // The new list would replace the clip, and play, within this second.
+  const waitForReplacement = () => page.waitForTimeout(1000)
 
-  await publishOvernight('On Tuesday')
+  await (
+    await publishWhileAway('On Monday', 20)
+  ).loaded
+  await waitForReplacement()
+  await expect(title(page, 'How the ferry crew')).toBeInViewport({ ratio: 1 })
+
+  await publishWhileAway('On Tuesday', 45)
   await expect(title(page, 'On Tuesday')).toBeInViewport({ ratio: 1 })
 
-  const loaded = page.waitForResponse(async (response) => (await response.text()).includes('On Wednesday'))
-  await publishOvernight('On Wednesday')
+  const { loaded } = await publishWhileAway('On Wednesday', 45)
   await page.getByLabel('Pause', { exact: true }).tap({ position: { x: 100, y: 200 } })
   await loaded
-  // The new list would replace the clip, and play, within this second.
-  await page.waitForTimeout(1000)
+  await waitForReplacement()
   expect(await getPlayingTimes(page)).toEqual([])
   await expect(title(page, 'On Tuesday')).toBeInViewport({ ratio: 1 })
 })

@@ -1,10 +1,7 @@
 import { useCallback, useEffect, useState } from 'react'
 import { useTimeLimit } from '@/components/kit/useTimeLimit'
-import { ageOf } from '@/lib/ageOf'
-import { appState } from '@/platform/appState'
+import { longAbsence } from '@/platform/appState/longAbsence'
 
-/** After a shorter absence, such as a phone call, the reader continues with the same video. */
-const MIN_ABSENCE_MS = 5 * 60_000
 /** Leaves enough time for the latest list to load, even if the phone first has to reconnect. */
 const RECENT_MS = 10_000
 
@@ -14,13 +11,7 @@ const RECENT_MS = 10_000
  */
 export function useRecentReturn() {
   const [isRecent, setRecent] = useState(false)
-  useEffect(() => {
-    let leftAt = Date.now()
-    return appState.onChange((state) => {
-      if (state === 'active') setRecent(ageOf(leftAt) >= MIN_ABSENCE_MS)
-      else leftAt = Date.now()
-    })
-  }, [])
+  useEffect(() => longAbsence.onEnd(() => setRecent(true)), [])
   const endReturn = useCallback(() => setRecent(false), [])
   useTimeLimit(isRecent, RECENT_MS, endReturn)
   return { isRecent, endReturn }
