@@ -159,6 +159,41 @@ test('a tap on the progress bar seeks once, a tap on the clip pauses it, and mut
   expect(play).toMatchObject({ content_seeks: '1', content_mutes: '1', content_duration: '12' })
 })
 
+test('a paused clip stays paused while the reader looks at another app or tab, and then continues; any other clip starts over', async ({
+  page,
+}) => {
+  await skipIntroduction(page)
+  await openClips(page)
+  await expectOnePlays(page)
+  const firstClip = page.getByTestId('video-shorts-content-overlay-tap').first()
+  async function pause() {
+    await expect(firstClip).toHaveAccessibleName('Pause')
+    await firstClip.tap({ position: { x: 100, y: 200 } })
+  }
+  const time = async () => (await getPlayingTimes(page))[0]
+  const bar = (await page.getByTestId('video-shorts-progress-bar').boundingBox())!
+  await page.touchscreen.tap(bar.x + bar.width / 2, bar.y + bar.height / 2)
+  await expect.poll(time).toBeGreaterThan(5.9)
+
+  await pause()
+  await leaveAndReturn(page)
+  await bottomTab(page, 'Watch').tap()
+  await bottomTab(page, 'Clips').tap()
+  await page.waitForTimeout(1000)
+  expect(await getPlayingTimes(page)).toEqual([])
+  await firstClip.tap({ position: { x: 100, y: 200 } })
+  await expect.poll(time).toBeGreaterThan(5.9)
+
+  await leaveAndReturn(page)
+  await expect.poll(time, { timeout: 3000 }).toBeLessThan(3)
+  await pause()
+  await page.keyboard.press('ArrowDown')
+  await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
+  await page.keyboard.press('ArrowUp')
+  await expect(title(page, 'How the ferry crew')).toBeInViewport({ ratio: 1 })
+  await expectOnePlays(page)
+})
+
 test('a swipe that starts on the progress bar turns the page, a sideways drag seeks', async ({ page }) => {
   await skipIntroduction(page)
   await openClips(page)
@@ -301,4 +336,15 @@ test('after 20 minutes away, the reader continues with the same clip; after 45, 
   await waitForReplacement()
   expect(await getPlayingTimes(page)).toEqual([])
   await expect(title(page, 'On Tuesday')).toBeInViewport({ ratio: 1 })
+
+  // The reader has paused the clip, so the newest one waits, too.
+  await publishWhileAway('On Thursday', 45)
+  await expect(title(page, 'On Thursday')).toBeInViewport({ ratio: 1 })
+  await waitForReplacement()
+  expect(await getPlayingTimes(page)).toEqual([])
+  await page
+    .getByLabel('Play', { exact: true })
+    .first()
+    .tap({ position: { x: 100, y: 200 } })
+  await expectOnePlays(page)
 })

@@ -15,20 +15,31 @@ import { YouTubeProgressBar } from './YouTubeProgressBar'
 type VideoShortsContentProps = {
   clip: VideoShort
   index: number
+  /** Whether the reader has paused the clip. */
+  isPaused: boolean
+  setPaused: (isPaused: boolean) => void
   /** Whether the clip fills the visible screen. */
   isInView: boolean
   /** Whether the clip has to pause, because something covers it or the reader is dragging the pages. */
   isHeld: boolean
 }
 
-/** Plays a clip in a loop while it is visible. Each visit starts from the beginning. */
+/** Plays a clip in a loop while it is visible. */
 export function VideoShortsContent(props: VideoShortsContentProps) {
-  const { clip, index, isInView, isHeld } = props
+  const { clip, index, isPaused, setPaused, isInView, isHeld } = props
   const [player] = useState(() => new ShortsPlayer())
   const [viewing] = useState(() => new ClipViewing())
   const { attempt, status, retry, handleLoad, handleFailure, handleRestart } = useEmbedLoading()
   const isPlayerReady = status === 'there'
-  const playback = useClipPlayback({ player, viewing, isInView, isHeld, isPlayerReady })
+  const playback = useClipPlayback({
+    player,
+    viewing,
+    isPaused,
+    setPaused,
+    isInView,
+    isHeld,
+    isPlayerReady,
+  })
 
   const retryIfFailed = useEffectEvent(() => {
     if (status === 'missing') retry()
@@ -42,6 +53,7 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
 
   function handleReady() {
     viewing.describe(clip.title, clip.url)
+    playback.handleReady()
     handleLoad()
   }
 
@@ -83,7 +95,7 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
           <YouTubeProgressBar
             player={player}
             onDurationKnown={(seconds) => viewing.setDuration(seconds)}
-            onTimeChanged={(seconds) => viewing.trackTime(seconds)}
+            onTimeChanged={playback.trackTime}
             onSeek={() => viewing.count('content_seeks')}
           />
         )}

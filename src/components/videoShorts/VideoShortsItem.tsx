@@ -6,6 +6,9 @@ import { VideoShortsContent } from './VideoShortsContent'
 type VideoShortsItemProps = {
   item: FeedItem
   index: number
+  /** Whether the reader has paused the item. */
+  isPaused: boolean
+  setPaused: (isPaused: boolean) => void
   /** Whether the item fills the visible screen. */
   isInView: boolean
   /** Whether the item has to pause, because something covers it or the reader is dragging the pages. */
@@ -18,10 +21,17 @@ type VideoShortsItemProps = {
  * memoized component never see new values.
  */
 export const VideoShortsItem = memo(function VideoShortsItem(props: VideoShortsItemProps) {
-  const { item, index, isInView, isHeld, scrollToNext } = props
+  const { item, index, isPaused, setPaused, isInView, isHeld, scrollToNext } = props
   return item.type === VideoShortsType.AD ? (
     <VideoAdItem isInView={isInView} isHeld={isHeld} scrollToNext={scrollToNext} />
   ) : (
-    <VideoShortsContent clip={item.data} index={index} isInView={isInView} isHeld={isHeld} />
+    <VideoShortsContent
+      clip={item.data}
+      index={index}
+      isPaused={isPaused}
+      setPaused={setPaused}
+      isInView={isInView}
+      isHeld={isHeld}
+    />
   )
 })

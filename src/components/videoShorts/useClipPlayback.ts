@@ -8,6 +8,8 @@ import { PlayerState, type ShortsPlayer } from './ShortsPlayer'
 type Clip = {
   player: ShortsPlayer
   viewing: ClipViewing
+  isPaused: boolean
+  setPaused: (isPaused: boolean) => void
   isInView: boolean
   isHeld: boolean
   isPlayerReady: boolean
@@ -15,13 +17,15 @@ type Clip = {
 
 /**
  * Plays a clip while it is visible, unless the reader has paused it or `isHeld` is true. Each time the clip becomes
- * visible, it starts from the beginning.
+ * visible, it starts from the beginning. But a clip that the reader has paused stays paused while they look at another
+ * app or screen, and then continues from the same position. Only a swipe to another clip ends the pause.
  */
-export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerReady }: Clip) {
-  const isActive = useIsAppActive() && isInView && isPlayerReady
-  const [isPlaying, setPlaying] = useState(false)
-  const [isPaused, setPaused] = useState(false)
-  if (isPaused && !isActive) setPaused(false)
+export function useClipPlayback(clip: Clip) {
+  const { player, viewing, isPaused, setPaused, isInView, isHeld, isPlayerReady } = clip
+  const isVisible = useIsAppActive() && isInView
+  const [isRunning, setRunning] = useState(false)
+  // The player may report a pause only after the reader has returned to the app.
+  const isPlaying = isRunning && !isPaused
 
   const isMuted = useAppSelector(selectVideoShortsMuted)
   useEffect(() => {
@@ -30,17 +34,22 @@ export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerRea
     else player.unMute()
   }, [player, isPlayerReady, isMuted])
 
-  const isNewVisit = useRef(false)
+  /** Position in seconds. */
+  const position = useRef(0)
+  /** Whether the player has to seek to `position` before it plays. */
+  const mustSeek = useRef(false)
   useEffect(() => {
-    isNewVisit.current = isActive
-  }, [isActive])
+    if (isVisible || isPaused) return
+    position.current = 0
+    mustSeek.current = true
+  }, [isVisible, isPaused])
 
-  const shouldPlay = isActive && !isHeld && !isPaused
+  const shouldPlay = isVisible && isPlayerReady && !isHeld && !isPaused
   useEffect(() => {
     if (!shouldPlay) return
     // Seek only now that the clip may play, because seeking also starts the player.
-    if (isNewVisit.current) player.seekTo(0)
-    isNewVisit.current = false
+    if (mustSeek.current) player.seekTo(position.current)
+    mustSeek.current = false
     player.play()
     return () => player.pause()
   }, [player, shouldPlay])
@@ -48,8 +57,18 @@ export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerRea
   return {
     isPlaying,
 
+    /** Call this for each new player. The system can end a clip's page, and the next player then starts at 0. */
+    handleReady() {
+      mustSeek.current = true
+    },
+
+    trackTime(seconds: number) {
+      viewing.trackTime(seconds)
+      if (!mustSeek.current) position.current = seconds
+    },
+
     handleStateChange(state: number) {
-      setPlaying(state === PlayerState.PLAYING)
+      setRunning(state === PlayerState.PLAYING)
       // The player ignores a pause while it is loading, so pause it again.
       if (state === PlayerState.PLAYING && !shouldPlay) player.pause()
       else if (state === PlayerState.PLAYING) viewing.trackPlay()
@@ -59,7 +78,6 @@ export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerRea
     },
 
     toggle() {
-      if (!isActive) return
       setPaused(isPlaying)
       // A browser may have blocked the clip until the reader's first interaction, so start it again.
       if (!isPlaying) player.play()

@@ -43,6 +43,8 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
   const { top } = useSafeAreaInsets()
   const [isDragging, setDragging] = useState(false)
   const isHeld = isDragging || isCovered || onboarding.isVisible
+  /** Whether the reader has paused the clip. If a newer clip replaces it while they are away, that clip waits, too. */
+  const [isPaused, setPaused] = useState(false)
 
   function handleTouch() {
     onboarding.handleTouch()
@@ -52,15 +54,19 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
   function goTo(index: number) {
     // Count each page change as a touch, because the mouse wheel, keyboard and screen readers send no touch events.
     handleTouch()
+    setPaused(false)
     showPage(index)
   }
 
   const renderPage = (item: FeedItem, index: number) => {
-    const isInView = isFocused && index === visibleIndex
+    const isCurrent = index === visibleIndex
+    const isInView = isFocused && isCurrent
     return (
       <VideoShortsItem
         item={item}
         index={index}
+        isPaused={isCurrent && isPaused}
+        setPaused={setPaused}
         isInView={isInView}
         isHeld={isInView && isHeld}
         scrollToNext={scrollToNext}
