@@ -4,7 +4,7 @@ import { nextOffset } from '../paging'
 /** A section's stories as the reader sees them. The list only grows at its end, so that no story moves. */
 type GrowingList = {
   section: string
-  /** The section's first page when the list was created. `hasNewStories` compares newer first pages with it. */
+  /** The section's first page when the list was created. */
   firstPage: Teaser[]
   teasers: Teaser[]
   /** Offset of the next page in the content service's list. */
@@ -34,10 +34,15 @@ export function addPage(list: GrowingList, page: Teaser[]): GrowingList {
   }
 }
 
-/** Whether the section has new stories since the list was created. `latest` is the section's current first page. */
-export const hasNewStories = ({ firstPage }: GrowingList, latest: Teaser[]): boolean =>
-  latest.length > firstPage.length ||
-  (latest.length > 0 && firstPage.length > 0 && idOf(latest[0]!) !== idOf(firstPage[0]!))
+/**
+ * Whether `latest`, the section's current first page, has a story that is not in the list yet. Stories that are older
+ * than the list don't count: they move up from the next page when a story above them is removed.
+ */
+export function hasNewStories({ teasers }: GrowingList, latest: Teaser[]): boolean {
+  const shown = new Set(teasers.map(idOf))
+  const oldest = Math.min(...teasers.map(({ publishedDate }) => publishedDate))
+  return latest.some((teaser) => teaser.publishedDate >= oldest && !shown.has(idOf(teaser)))
+}
 
 export const filterExcludingHome = (teasers: Teaser[], storyIds: ReadonlySet<string>): Teaser[] =>
   teasers.filter(({ storyUuid }) => !storyUuid || !storyIds.has(storyUuid))

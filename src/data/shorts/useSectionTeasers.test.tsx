@@ -22,7 +22,14 @@ let isOnline: boolean
 let gate: Promise<void> | undefined
 
 const toTeaser = (name: string) =>
-  ({ uuid: `teaser ${name}`, storyUuid: name, url: `/${name}`, title: name }) as RemoteTeaser
+  ({
+    uuid: `teaser ${name}`,
+    storyUuid: name,
+    url: `/${name}`,
+    title: name,
+    // The stories X, Y and Z are newer than a, which is newer than b.
+    publishedDate: 1000 - name.charCodeAt(0),
+  }) as RemoteTeaser
 
 async function answer(url: string) {
   const { pathname, searchParams } = new URL(url)
@@ -64,6 +71,16 @@ const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms + 50))
 
 type Opened = ReturnType<typeof open>
 
+async function addTopStory({ store }: Opened, name: string) {
+  topStories.push(name)
+  await store.dispatch(
+    sectionTeasersEndpoint.endpoints.getSectionTeasers.initiate(
+      { section: '/', limit: LIMIT, offset: 0, titleFallback: 'Top Stories' },
+      { forceRefetch: true, subscribe: false },
+    ),
+  )
+}
+
 const steps = {
   next: ({ result }: Opened) => act(() => result.current.fetchNext()),
   'next twice at once': ({ result }: Opened) =>
@@ -71,18 +88,13 @@ const steps = {
   refresh: async ({ result }: Opened) => act(() => result.current.refreshToLatest()),
   poll: () => pass(SECTION_TEASERS_POLLING_INTERVAL),
   'publish 1': async () => void local.unshift('X'),
+  'publish 1 below the lead': async () => void local.splice(1, 0, 'X'),
+  'swap a and c': async () => void local.splice(0, 3, 'c', 'b', 'a'),
   'publish 3': async () => void local.unshift('X', 'Y', 'Z'),
   'withdraw 2': async () => void local.splice(3, 2),
   'withdraw all': async () => void local.splice(0),
-  'top story j': async ({ store }: Opened) => {
-    topStories.push('j')
-    await store.dispatch(
-      sectionTeasersEndpoint.endpoints.getSectionTeasers.initiate(
-        { section: '/', limit: LIMIT, offset: 0, titleFallback: 'Top Stories' },
-        { forceRefetch: true, subscribe: false },
-      ),
-    )
-  },
+  'top story j': (opened: Opened) => addTopStory(opened, 'j'),
+  'top story X': (opened: Opened) => addTopStory(opened, 'X'),
   'go offline': async () => void (isOnline = false),
   'go online': async () => void (isOnline = true),
   hide: async ({ store }: Opened) => void store.dispatch(quillmarkApi.internalActions.onFocusLost()),
@@ -124,6 +136,12 @@ it.each<[steps: (keyof typeof steps)[], shown: string]>([
   [['poll'], 'acdefghi'],
   [['publish 1', 'poll'], 'acdefghi + new'],
   [['publish 1', 'poll', 'next'], 'acdefghijk + new'],
+  [['publish 1 below the lead', 'poll'], 'acdefghi + new'],
+  [['publish 1 below the lead', 'poll', 'refresh'], 'aXcdefgh'],
+  [['publish 1 below the lead', 'top story X', 'poll'], 'acdefghi'],
+  [['swap a and c', 'poll'], 'acdefghi'],
+  [['withdraw 2', 'poll'], 'acdefghi'],
+  [['next', 'withdraw 2', 'poll'], 'acdefghijkl'],
   [['publish 1', 'next', 'poll', 'refresh'], 'Xacdefgh'],
   [['publish 1', 'next', 'poll', 'refresh', 'next'], 'Xacdefghijk'],
   [['next', 'refresh'], 'acdefghijkl'],

@@ -107,13 +107,15 @@ export function useSectionTeasers({
     }
   }, [section, limit, titleFallback, lazy, hasList, latest, latestTopStories, requestPage])
 
-  const hiddenStoryIds = useMemo(() => {
-    const shownAtHome = new Set(
-      excludeHomeTeasers ? topStories.flatMap(({ storyUuid }) => storyUuid || []) : [],
-    )
-    if (keptStoryUuid) shownAtHome.delete(keptStoryUuid)
-    return shownAtHome
-  }, [excludeHomeTeasers, keptStoryUuid, topStories])
+  const toHiddenIds = useCallback(
+    (home: Teaser[]) => {
+      const shownAtHome = new Set(excludeHomeTeasers ? home.flatMap(({ storyUuid }) => storyUuid || []) : [])
+      if (keptStoryUuid) shownAtHome.delete(keptStoryUuid)
+      return shownAtHome
+    },
+    [excludeHomeTeasers, keptStoryUuid],
+  )
+  const hiddenStoryIds = useMemo(() => toHiddenIds(topStories), [toHiddenIds, topStories])
   const teasers = useMemo(() => filterExcludingHome(list.teasers, hiddenStoryIds), [list, hiddenStoryIds])
 
   const fetchingSection = useRef<string>(undefined)
@@ -148,7 +150,8 @@ export function useSectionTeasers({
     firstPage: list.firstPage,
     isLoading: isFirstLoad || laterPage.isLoading,
     error: textOf(firstPage.error ?? laterError),
-    hasNewDataAvailable: hasList && hasNewStories(list, latest),
+    hasNewDataAvailable:
+      hasList && hasNewStories(list, filterExcludingHome(latest, toHiddenIds(latestTopStories))),
     refreshToLatest,
     fetchNext,
   }
