@@ -500,7 +500,7 @@ test('a withdrawn story is hidden, and can be removed from the saved stories', a
   await expect(page.getByTestId('save-story-button')).toHaveAttribute('aria-pressed', 'false')
 })
 
-test('a withdrawn story is hidden when the reader returns after an hour, but not after a minute', async ({
+test('a withdrawn story is hidden when the reader returns after six minutes, but not after one', async ({
   page,
   services,
   expectedErrors,
@@ -512,7 +512,7 @@ test('a withdrawn story is hidden when the reader returns after an hour, but not
   await leaveAppFor(page, 1)
   await page.clock.runFor(1000)
   await expect(page.getByTestId('story-body')).toBeVisible()
-  await leaveAppFor(page, 60)
+  await leaveAppFor(page, 6)
   await expect(page.getByText('NO LONGER AVAILABLE')).toBeVisible()
 })
 

@@ -7,11 +7,8 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { isGone } from '@/data/http'
 import { addToReadHistory } from '@/data/readHistory'
 import { fetchStory, selectIsGone, selectIsLoading, selectStory, setActiveStory } from '@/data/story'
-import { ageOf } from '@/lib/ageOf'
+import { ageOf, MAX_AGE_MS } from '@/lib/ageOf'
 import type { StoryParams } from '@/navigation'
-
-/** Milliseconds after which a story is reloaded, because it may have been corrected or withdrawn. */
-const MAX_AGE_MS = 10 * 60_000
 
 /**
  * Loads the story of a route when the reader opens the screen, and reloads it if the reader returns after more than
