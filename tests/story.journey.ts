@@ -726,6 +726,25 @@ test('a story is read aloud, until the reader leaves it', async ({ page, service
   expect(new Set(reports).size).toBe(2)
 })
 
+test('a tap on the tip above the Listen button starts the narration, unless it dismisses the tip', async ({
+  page,
+}) => {
+  const tip = page.getByTestId('Audio player tooltip')
+  const listen = page.getByTestId('listen-button')
+  await openFirstStory(page)
+  const { width } = (await tip.boundingBox())!
+  // Slightly above the word "Dismiss", which is easy to miss.
+  await tip.click({ position: { x: width - 40, y: 55 } })
+  await expect(tip).toBeHidden()
+  await expect(listen).toContainText('Listen')
+
+  await page.evaluate(() => localStorage.removeItem('INTRO_TOOLTIP_SHOWN'))
+  await openFirstStory(page)
+  await tip.getByText('Tap here to listen').click()
+  await expect(listen).toContainText('Now Playing')
+  await expect(tip).toBeHidden()
+})
+
 test('the narration shows more controls when dragged up, and is small again after a visit to another screen', async ({
   page,
 }) => {

@@ -48,7 +48,7 @@ export function ListenButton({ listenIcon, isDrawerOpen, onOpen }: ListenButtonP
         onPress={press}
         onLayout={({ nativeEvent: { layout } }) => setMiddle(layout.x + layout.width / 2)}
       />
-      {isTipNeeded && !isDrawerOpen && <ListenTip pointsAt={middle} onEnd={endTip} />}
+      {isTipNeeded && !isDrawerOpen && <ListenTip pointsAt={middle} onPress={press} onEnd={endTip} />}
     </>
   )
 }

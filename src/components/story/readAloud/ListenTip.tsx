@@ -16,11 +16,12 @@ const ROW_HEIGHT = 60
 type ListenTipProps = {
   /** Horizontal centre of the Listen button, measured from the left of its row. */
   pointsAt: number
+  onPress: () => void
   onEnd: () => void
 }
 
 /** Speech bubble that explains the Listen button. Only appears while the button is visible. */
-export function ListenTip({ pointsAt, onEnd }: ListenTipProps) {
+export function ListenTip({ pointsAt, onPress, onEnd }: ListenTipProps) {
   const row = useRef<View>(null)
   const { bottom: coveredEnd } = useSafeAreaInsets()
   const isInView = useInView(row, -(ROW_HEIGHT + coveredEnd))
@@ -41,6 +42,7 @@ export function ListenTip({ pointsAt, onEnd }: ListenTipProps) {
           text={onboardingTip}
           pointsAt={pointsAt}
           colors={{ background: popUp.container.color, text: popUp.text.color }}
+          onPress={onPress}
           onDismiss={dismiss}
         />
       )}

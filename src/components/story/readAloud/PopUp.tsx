@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { IonIcon } from '@/components/kit/icons'
 import { testProps } from '@/components/kit/testProps'
 import { Locators } from '@/theme/Locators'
@@ -8,6 +8,7 @@ type PopUpProps = {
   /** Horizontal centre of the Listen button, measured from the left of its row. */
   pointsAt: number
   colors: { background: string; text: string }
+  onPress(): void
   onDismiss(): void
 }
 
@@ -15,12 +16,18 @@ const INSET = 16
 const POINTER = 20
 
 /** Speech bubble that points at the Listen button and explains it. */
-export const PopUp = ({ text, pointsAt, colors, onDismiss }: PopUpProps) => (
+export const PopUp = ({ text, pointsAt, colors, onPress, onDismiss }: PopUpProps) => (
   <View style={styles.frame} {...testProps(Locators.ReadAloudPlayerPopUp)}>
     <View
       style={[styles.pointer, { left: pointsAt - INSET - POINTER / 2, backgroundColor: colors.background }]}
     />
-    <View style={[styles.bubble, { backgroundColor: colors.background }]}>
+    <TouchableOpacity
+      // Not a button for keyboards and screen readers, because the Listen button does the same.
+      focusable={false}
+      accessible={false}
+      style={[styles.bubble, { backgroundColor: colors.background }]}
+      onPress={onPress}
+    >
       <View style={styles.tip}>
         <IonIcon name="information-circle-outline" size={32} color={colors.text} style={styles.icon} />
         <Text style={[styles.text, { color: colors.text }]}>{text}</Text>
@@ -28,7 +35,7 @@ export const PopUp = ({ text, pointsAt, colors, onDismiss }: PopUpProps) => (
       <Text accessibilityRole="button" style={[styles.dismiss, { color: colors.text }]} onPress={onDismiss}>
         Dismiss
       </Text>
-    </View>
+    </TouchableOpacity>
   </View>
 )
 
@@ -46,5 +53,13 @@ const styles = StyleSheet.create({
   tip: { flexDirection: 'row', gap: 8 },
   icon: { lineHeight: 32 },
   text: { flex: 1, fontSize: 13, lineHeight: 16 },
-  dismiss: { alignSelf: 'flex-end', fontSize: 14, lineHeight: 18, fontWeight: 'bold' },
+  dismiss: {
+    alignSelf: 'flex-end',
+    // Extends the touch area to the edges of the bubble, so that a tap beside the word doesn't start the narration.
+    margin: -16,
+    padding: 16,
+    fontSize: 14,
+    lineHeight: 18,
+    fontWeight: 'bold',
+  },
 })
