@@ -5,7 +5,7 @@ import { hosts } from '../stations/hosts'
 import { createAccountServices } from './accounts'
 import { adServer } from './ads'
 import { assetOf } from './assets'
-import { commentsApi, commentsSignOn } from './comments'
+import { commentsSignOn, createCommentsApi } from './comments'
 import { consentTag } from './consentTag'
 import { createContentService } from './content/contentService'
 import { programGuide } from './content/programGuide'
@@ -25,6 +25,7 @@ export function createServices() {
   const flagService = createFlagService()
   let content = createContentService()
   let accounts = createAccountServices()
+  let comments = createCommentsApi()
 
   const { city, zip } = demo.config.propertyConfig.location
   const identity: Service = (request) => accounts.identity(request)
@@ -50,7 +51,7 @@ export function createServices() {
       path.endsWith('/custparams')
         ? json({ cust_params: { bmg_country: 'US', bmg_state: 'WA', bmg_zip: zip, bmg_city: city } })
         : undefined,
-    [hostOf(hosts.commentsApi)]: commentsApi,
+    [hostOf(hosts.commentsApi)]: (request) => comments(request),
     [hostOf(hosts.commentsSignOn)]: commentsSignOn,
     [hostOf(hosts.socialVideo)]: videoShorts,
     [hostOf(hosts.recommendations)]: ({ path, query }) =>
@@ -101,6 +102,7 @@ export function createServices() {
       flagService.reset()
       content = createContentService()
       accounts = createAccountServices()
+      comments = createCommentsApi()
     },
     close: () => flagService.close(),
   }

@@ -1,3 +1,4 @@
+import { hosts } from '@stations/hosts'
 import { openDialog } from '../openDialog.web'
 import type { Conversation } from './types'
 
@@ -36,6 +37,10 @@ function create<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '', ..
   return element
 }
 
+/** Sends a comment to the local services, which then include it in the story's number of comments. */
+const send = (body: string, { postId }: Conversation) =>
+  fetch(`${hosts.commentsApi}/posts/${postId}`, { method: 'POST', body })
+
 /** Opens a dialog that replaces the comment service's own view. */
 export function openConversationDialog({ conversation, comments, mayWrite, onLoginRequested }: Options) {
   const list = create('ul', '', ...comments.map((comment) => create('li', comment)))
@@ -51,11 +56,12 @@ export function openConversationDialog({ conversation, comments, mayWrite, onLog
   if (!conversation.isReadOnly) page.append(form)
   const dialog = create('dialog', '', create('style', STYLE), page)
   dialog.className = 'comments'
-  form.onsubmit = (event) => {
+  form.onsubmit = async (event) => {
     event.preventDefault()
     if (!mayWrite()) return onLoginRequested()
     const comment = input.value.trim()
     if (!comment) return
+    await send(comment, conversation)
     comments.push(comment)
     list.append(create('li', comment))
     input.value = ''

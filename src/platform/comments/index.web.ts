@@ -15,17 +15,19 @@ export const SpotIMAPI: CommentService = {
   async init(spotId) {
     record('init', spotId)
   },
-  async openFullConversation(conversation) {
+  openFullConversation(conversation) {
     record('openFullConversation', conversation)
     const comments = written.get(conversation.postId) ?? []
     written.set(conversation.postId, comments)
     dialog?.close()
-    dialog = openConversationDialog({
+    const opened = openConversationDialog({
       conversation,
       comments,
       mayWrite: () => isSignedOn,
       onLoginRequested: () => simulator.send('startLoginFlow'),
     })
+    dialog = opened
+    return new Promise((resolve) => opened.addEventListener('close', () => resolve()))
   },
   closeConversationView() {
     record('closeConversationView')

@@ -11,7 +11,7 @@ export type Conversation = {
 export type CommentService = {
   /** Sets the station's account at the comment service. */
   init(spotId: string): Promise<void>
-  /** Rejects when the service can't show the conversation. */
+  /** Resolves when the conversation is closed. Rejects when the service can't show it. */
   openFullConversation(conversation: Conversation): Promise<void>
   closeConversationView(): void
   /** Starts a sign-on. The app must exchange the returned code for a second code, and pass that to `completeSSO`. */
