@@ -10,12 +10,12 @@ export {
   canGoBack,
   getRootState,
 } from './navigationRef'
-export { closeAccountScreens } from './closeAccountScreens'
+export { closeAccountScreens, rememberScreensAboveTabs } from './closeScreens'
 export { useAppNavigation } from './useAppNavigation'
 export { useAppRoute } from './useAppRoute'
-export { useScreenChange } from './useScreenChange'
+export { getVisibleScreen, useScreenChange } from './useScreenChange'
 export { sectionRouter } from './sectionRouter'
-export { connectDeepLinks, openLink } from './deepLinks'
+export { connectDeepLinks, followLink, openLink } from './deepLinks'
 export { handleCustomWebview, handleWebview } from './webPages'
 export { NavigateToWebviewScreen } from './NavigateToWebviewScreen'
 export { emitNewsTabRepress, registerNewsTabRepressHandler } from './newsTabRepress'

@@ -8,7 +8,11 @@ import { appState } from '.'
  */
 const LONG_ABSENCE_MS = 30 * 60_000
 
+/** For this time after a return, a link can still arrive from the notification or widget that the reader has tapped. */
+const RETURN_MS = 5000
+
 let leftAt: number | undefined
+let endedAt = -Infinity
 const ended = createEvent()
 
 const isOngoing = () => leftAt !== undefined && ageOf(leftAt) >= LONG_ABSENCE_MS
@@ -16,17 +20,20 @@ const isOngoing = () => leftAt !== undefined && ageOf(leftAt) >= LONG_ABSENCE_MS
 appState.onChange((state) => {
   if (state !== 'active') {
     leftAt ??= Date.now()
+    endedAt = -Infinity
     return
   }
   const wasLong = isOngoing()
   leftAt = undefined
-  if (wasLong) ended.emit()
+  if (!wasLong) return
+  endedAt = Date.now()
+  ended.emit()
 })
 
 /** Reports when the reader returns from another app after `LONG_ABSENCE_MS` or more. */
 export const longAbsence = {
-  /** Whether the reader has been away for long and the app is not active yet. A link can arrive in this state. */
-  isOngoing,
+  /** Whether a link that arrives now brings the reader back. Android can pass the link before the app is active. */
+  isEnding: () => isOngoing() || ageOf(endedAt) < RETURN_MS,
   /** Calls `listener` at the end of each long absence. Returns a function that removes the listener. */
   onEnd: ended.listen,
 }
