@@ -32,6 +32,8 @@ async function scrollTo(feed: Locator, place: number) {
   return storyInView(feed)
 }
 
+const FIVE_MINUTES = 5 * 60_000
+
 const background = (page: Page) => page.evaluate(() => window.platform!.send('appState', 'background'))
 const foreground = (page: Page) => page.evaluate(() => window.platform!.send('appState', 'active'))
 
@@ -281,7 +283,7 @@ test('a refresh shows new stories to a reader at the top, and keeps the place of
   await expect(local.getByText('Seal naps on ferry ramp')).toBeInViewport()
 })
 
-test('a topic keeps its place while one of its stories opens the topic again, and shows new stories on a later visit', async ({
+test('a topic keeps its place while one of its stories opens the topic again, and offers or shows new stories later', async ({
   page,
   services,
 }) => {
@@ -306,6 +308,14 @@ test('a topic keeps its place while one of its stories opens the topic again, an
   await waitUntilStill(topic)
   expect(await storyInView(topic)).toEqual(place)
 
+  await topic.getByText(place.text).click()
+  await expect(topic).toBeHidden()
+  await services.addStory({ title: 'Bus lanes open', topics: ['Transportation'] })
+  await page.clock.fastForward(FIVE_MINUTES)
+  await page.keyboard.press('Escape')
+  await page.getByTestId('new-stories-button').click()
+  await expect(topic.getByText('Bus lanes open')).toBeInViewport()
+
   await page.keyboard.press('Escape')
   await expect(topic).toHaveCount(0)
   await services.addStory({ title: 'Cable car reopens', topics: ['Transportation'] })
@@ -329,10 +339,11 @@ test('the list keeps its place while a story is open', async ({ page }) => {
   expect(await card.boundingBox()).toEqual(place)
 })
 
-test('a list looks for new stories after the reader has left the app in a story, but not after each story', async ({
+test('a list looks for new stories after the reader has left the app in a story or the list for five minutes', async ({
   page,
   services,
 }) => {
+  await page.clock.install()
   await page.goto('/')
   await page.getByTestId('Local').click()
   const card = cards(page, 'Local').first()
@@ -345,7 +356,7 @@ test('a list looks for new stories after the reader has left the app in a story,
   await section(page, 'Local').getByTestId('new-stories-button').click()
   await expect(section(page, 'Local').getByText('Pier lights return')).toBeInViewport()
 
-  const requestCount = async () => (await services.requests('/teaserdata/')).length
+  const requestCount = async () => (await services.requests('/teaserdata/.*/local')).length
   const before = await requestCount()
   await card.click()
   await expect(card).toBeHidden()
@@ -353,6 +364,14 @@ test('a list looks for new stories after the reader has left the app in a story,
   await expect(card).toBeInViewport()
   await waitUntilStill(list(page, 'Local'))
   expect(await requestCount()).toBe(before)
+
+  await page.getByTestId('Sports').click()
+  await expect(cards(page, 'Sports').first()).toBeInViewport()
+  await services.addStory({ title: 'Seal naps on ferry ramp' })
+  await page.clock.fastForward(FIVE_MINUTES)
+  await page.getByTestId('Local').click()
+  await section(page, 'Local').getByTestId('new-stories-button').click()
+  await expect(section(page, 'Local').getByText('Seal naps on ferry ramp')).toBeInViewport()
 })
 
 test('a horizontal swipe over the alerts moves only the alerts', async ({ page, services }) => {

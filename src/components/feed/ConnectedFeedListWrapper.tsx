@@ -104,7 +104,6 @@ export function ConnectedFeedListWrapper({
             buttonText: strings.footer.button,
             theme: theme.footer,
           }}
-          styles={styles}
           testID={testID}
           coveredTop={coveredTop}
         />

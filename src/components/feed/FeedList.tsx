@@ -1,19 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, type ReactElement } from 'react'
-import { View } from 'react-native'
-import { ChipsButton } from '@/components/kit/buttons'
 import { isAtTop, List, type ListProps, type ListRef } from '@/components/kit/list'
-import { testProps } from '@/components/kit/testProps'
 import { selectFormattedTeasers, type FeedItem, type RebuildOptions } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
 import { registerNewsTabRepressHandler } from '@/navigation'
-import type { generateFeedStyles } from './feed.styles'
 import { getRenderSettings } from './getRenderSettings'
 import { getItemType, keyExtractor } from './feedItemIdentity'
 import { flashListScrollToTop, showNewTop } from './flashListScrollToTop'
 import { ListFooter, type ListFooterProps } from './ListFooter'
+import { NewStoriesButton } from './NewStoriesButton'
 import type { useFeedSection } from './useFeedSection'
-import { useNewStories } from './useNewStories'
 import { useIgnoreFarMoves } from './useIgnoreFarMoves'
 import { useTabOrder } from './useTabOrder'
 
@@ -22,7 +18,6 @@ type FeedListProps = Pick<ReturnType<typeof useFeedSection>, 'paging' | 'refresh
   renderItem: ListProps<FeedItem>['renderItem']
   header: ReactElement
   footer: Omit<ListFooterProps, 'onPress'>
-  styles: ReturnType<typeof generateFeedStyles>
   testID: string
   coveredTop: number
 }
@@ -34,13 +29,11 @@ export function FeedList({
   footer,
   paging,
   refresh,
-  styles,
   testID,
   coveredTop,
 }: FeedListProps) {
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
-  const newStories = useNewStories(feed)
   useIgnoreFarMoves(listRef, items)
   useTabOrder(listRef, items)
 
@@ -54,19 +47,7 @@ export function FeedList({
 
   return (
     <>
-      {newStories.areWaiting && (
-        <View style={[styles.newStoriesOverlay, { marginTop: coveredTop }]}>
-          <ChipsButton
-            title="New Stories"
-            {...testProps('new-stories-button')}
-            containerStyle={styles.newStoriesButton}
-            onPress={() => {
-              newStories.show()
-              showTop()
-            }}
-          />
-        </View>
-      )}
+      <NewStoriesButton feed={feed} showTop={showTop} coveredTop={coveredTop} />
       <List
         ref={listRef}
         testID={`${testID}/feed-list`}

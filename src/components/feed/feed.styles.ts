@@ -11,15 +11,6 @@ export const generateFeedStyles = (theme: FeedTheme) =>
     FeedScreen: { flex: 1, alignItems: 'center', ...theme.feedScreenTheme },
     // The minimum size prevents an empty container, in which the list can't measure its size.
     container: { width: '100%', height: '100%', minWidth: 2, minHeight: 2 },
-    newStoriesOverlay: {
-      position: 'absolute',
-      top: 8,
-      width: '100%',
-      paddingHorizontal: 16,
-      zIndex: 10,
-      pointerEvents: 'box-none',
-    },
-    newStoriesButton: { marginHorizontal: 16, zIndex: 10 },
     headerText: {
       fontSize: 24,
       lineHeight: 30,

@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { useOnReturn } from '@/components/kit/useOnReturn'
 import { selectFfNewStoriesButton } from '@/config'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import {
   fetchTeasersInBackground,
   mergeHiddenTeasers,
@@ -10,12 +12,12 @@ import {
   type RebuildOptions,
 } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { useAutoRetry } from '@/data/connection/useAutoRetry'
+import { MAX_AGE_MS } from '@/lib/ageOf'
 import { appState } from '@/platform/appState'
 
 /**
- * Looks for new stories after the reader has returned to the app, as soon as the section is visible. The list does not
- * change until `show` is called.
+ * Looks for new stories when the reader comes back to the section: always after they have left the app, otherwise if
+ * the list is older than `MAX_AGE_MS`. The list does not change until `show` is called.
  */
 export function useNewStories(feed: RebuildOptions) {
   const { section, path, title } = feed.sectionConfig
@@ -23,29 +25,32 @@ export function useNewStories(feed: RebuildOptions) {
   const [isEnabled] = useState(selectFfNewStoriesButton)
   const areWaiting = useAppSelector((state) => selectHiddenTeasersCount(state, section) > 0)
 
-  /** `due` from the reader's return to the app until the search has ended. */
-  const [search, setSearch] = useState<'due' | 'failed'>()
+  /** Whether to look for new stories at the next return, whatever the age of the list. */
+  const isDue = useRef(false)
   useEffect(
     () =>
       appState.onChange((state) => {
-        if (state === 'active') setSearch('due')
+        if (state !== 'active') isDue.current = true
       }),
     [],
   )
-  // The first request can fail, because a phone often needs a moment to reconnect.
-  useAutoRetry(search === 'failed', () => setSearch('due'))
 
-  const isVisible = useIsFocused()
-  const isDue = isEnabled && !!path && isVisible && search === 'due'
-  const fetchNewStories = useEffectEvent(() => {
+  const [hasFailed, setHasFailed] = useState(false)
+  const look = useCallback(async () => {
+    if (!isEnabled || !path) return
     const { sectionConfig: _, ...native } = feed
-    void dispatch(fetchTeasersInBackground({ ...native, section, path, titleFallback: title })).then(
-      (found) => setSearch(fetchTeasersInBackground.rejected.match(found) ? 'failed' : undefined),
+    const minAge = isDue.current ? 0 : MAX_AGE_MS
+    isDue.current = false
+    const found = await dispatch(
+      fetchTeasersInBackground({ ...native, section, path, titleFallback: title, minAge }),
     )
-  })
-  useEffect(() => {
-    if (isDue) fetchNewStories()
-  }, [isDue])
+    const isFailure = fetchTeasersInBackground.rejected.match(found) && !found.meta.condition
+    if (isFailure) isDue.current = true
+    setHasFailed(isFailure)
+  }, [dispatch, isEnabled, feed, section, path, title])
+  useOnReturn(look)
+  // The first request can fail, because a phone often needs a moment to reconnect.
+  useAutoRetry(useIsFocused() && hasFailed, look)
 
   const show = useCallback(() => {
     dispatch(mergeHiddenTeasers(section))

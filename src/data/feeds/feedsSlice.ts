@@ -26,6 +26,8 @@ export type FeedSectionState = {
   newFirstPage?: Teaser[]
   /** Stories of `newFirstPage` that are not in the displayed list yet. */
   hiddenTeasers?: Teaser[]
+  /** Time at which the first page was last loaded, or last checked for new stories. */
+  checkedAt?: number
   /** Time at which the reader last saw new stories at the top, after a refresh or a press on "New Stories". */
   requestedAt?: number
   /** Items of the displayed list, including ads. */
@@ -108,6 +110,9 @@ export const feedsSlice = createAppSlice({
         section.isFetching = false
         section.error = message
       }),
+      setCheckedAt: change<number>((section, time) => {
+        section.checkedAt = time
+      }),
       setRequestedAt: change<number>((section, time) => {
         section.requestedAt = time
       }),
@@ -153,6 +158,7 @@ export const feedsSlice = createAppSlice({
     selectIsFetching: (state, section: string) => state[section]?.isFetching ?? false,
     selectIsEndReached: (state, section: string) => state[section]?.isEndReached ?? false,
     selectHiddenTeasersCount: (state, section: string) => state[section]?.hiddenTeasers?.length ?? 0,
+    selectCheckedAt: (state, section: string) => state[section]?.checkedAt ?? -Infinity,
     selectOffset: (state, section: string) => state[section]?.offset ?? 0,
     selectRequestedAt: (state, section: string) => state[section]?.requestedAt,
     selectTeasers: (state, section: string) => state[section]?.teasers ?? NO_TEASERS,
@@ -171,6 +177,7 @@ export const feedsSlice = createAppSlice({
 
 export const {
   setIsFetching,
+  setCheckedAt,
   setRequestedAt,
   setFetchError,
   setEmptySection,
@@ -187,6 +194,7 @@ export const {
   selectIsFetching,
   selectIsEndReached,
   selectHiddenTeasersCount,
+  selectCheckedAt,
   selectOffset,
   selectRequestedAt,
   selectTeasers,

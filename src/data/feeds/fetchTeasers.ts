@@ -1,5 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
 import { selectTeaserConfigLimit } from '@/config'
+import { ageOf } from '@/lib/ageOf'
 import { cleanReduxKeyString } from '@/lib/cleanReduxKeyString'
 import { ERRORS, toError } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
@@ -13,9 +14,11 @@ import {
   NAMESPACE,
   mergeHiddenTeasers,
   pushTeasers,
+  selectCheckedAt,
   selectHiddenTeasersCount,
   selectIsFetching,
   selectOffset,
+  setCheckedAt,
   setCuratedTeasers,
   setFetchError,
   setHiddenTeasers,
@@ -60,6 +63,7 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
           limit: selectTeaserConfigLimit() + PAGE_OVERLAP,
         }),
       })
+      if (isFirstPage) dispatch(setCheckedAt(Date.now(), section))
       if (isRefreshing && isAtTop()) {
         dispatch(setCuratedTeasers(teasers, section))
         dispatch(setRequestedAt(Date.now(), section))
@@ -89,6 +93,8 @@ type BackgroundFetchOptions = NativeAdOptions & {
   /** Key of the section. Defaults to the last segment of the path, such as "/local". */
   section?: string
   titleFallback?: string
+  /** Does nothing if the first page was loaded or checked less than this many milliseconds ago. */
+  minAge?: number
 }
 
 const sectionOf = ({ section, path }: BackgroundFetchOptions) => section ?? `/${path.split('/').at(-1)}`
@@ -100,8 +106,9 @@ const sectionOf = ({ section, path }: BackgroundFetchOptions) => section ?? `/${
 export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOptions, { state: RootState }>(
   `${NAMESPACE}/fetchTeasersInBackground`,
   async (options, { dispatch, getState }) => {
-    const { path, titleFallback = '', ...native } = options
+    const { path, titleFallback = '', minAge: _, ...native } = options
     const section = sectionOf(options)
+    dispatch(setCheckedAt(Date.now(), section))
     const teasers = await loadTeasers(getState(), {
       path,
       section,
@@ -115,5 +122,10 @@ export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOp
     if (selectHiddenTeasersCount(getState(), section) === 0) dispatch(mergeHiddenTeasers(section))
     void dispatch(setFormattedTeasers({ ...native, sectionConfig: { section, path, title: titleFallback } }))
   },
-  { condition: (options, { getState }) => sectionOf(options) in getState()[NAMESPACE] },
+  {
+    condition: ({ minAge = 0, ...options }, { getState }) => {
+      const section = sectionOf(options)
+      return section in getState()[NAMESPACE] && ageOf(selectCheckedAt(getState(), section)) >= minAge
+    },
+  },
 )

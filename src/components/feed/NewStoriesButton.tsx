@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native'
+import { ChipsButton } from '@/components/kit/buttons'
+import { testProps } from '@/components/kit/testProps'
+import type { RebuildOptions } from '@/data/feeds'
+import { useNewStories } from './useNewStories'
+
+type NewStoriesButtonProps = {
+  feed: RebuildOptions
+  /** Scrolls the list to its top. Called after the new stories have been added there. */
+  showTop: () => void
+  /** Height in points of the content that covers the top of the list. */
+  coveredTop?: number
+}
+
+/** Button above the top of a list. Appears when there are new stories, and adds them to the list. */
+export function NewStoriesButton({ feed, showTop, coveredTop = 0 }: NewStoriesButtonProps) {
+  const newStories = useNewStories(feed)
+  if (!newStories.areWaiting) return null
+  return (
+    <View style={[styles.overlay, { marginTop: coveredTop }]}>
+      <ChipsButton
+        title="New Stories"
+        {...testProps('new-stories-button')}
+        containerStyle={styles.button}
+        onPress={() => {
+          newStories.show()
+          showTop()
+        }}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    position: 'absolute',
+    top: 8,
+    width: '100%',
+    paddingHorizontal: 16,
+    zIndex: 10,
+    pointerEvents: 'box-none',
+  },
+  button: { marginHorizontal: 16, zIndex: 10 },
+})
