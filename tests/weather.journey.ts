@@ -145,14 +145,15 @@ test('after a night in the background, the forecast starts at the current hour, 
   await bottomTab(page, 'Newsfeed').click()
 
   await services.faults({ path: '.', drop: true })
+  const morning = new Date(Date.now() + 11 * HOUR)
   await page.evaluate(() => window.platform!.send('appState', 'background'))
-  await page.clock.setFixedTime(Date.now() + 11 * HOUR)
+  await page.clock.setFixedTime(morning)
   await page.evaluate(() => window.platform!.send('appState', 'active'))
   await page.getByTestId('NewsFeedWeatherWidget').click()
   await page.getByTestId('Hourly forecast toggle').click()
-  const morning = new Date(Date.now() + 11 * HOUR).getHours()
+  const hour = morning.getHours()
   await expect(page.getByTestId('Hourly temperature').first().locator('..')).toContainText(
-    `${morning % 12 || 12} ${morning < 12 ? 'am' : 'pm'}`,
+    `${hour % 12 || 12} ${hour < 12 ? 'am' : 'pm'}`,
   )
 
   // The driving conditions of last evening are outdated in the morning.
