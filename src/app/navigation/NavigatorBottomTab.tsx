@@ -43,6 +43,7 @@ function useIsLive(): boolean {
   const { isLive } = useGetIsLiveQuery(undefined, {
     pollingInterval: LIVE_VIDEO_STATUS_POLL_INTERVAL_MS,
     skipPollingIfUnfocused: true,
+    refetchOnFocus: true,
     selectFromResult: ({ data, isSuccess }) => ({ isLive: isSuccess && data === true }),
   })
   return isLive

@@ -157,7 +157,7 @@ describe('dismissed alerts', () => {
   })
 })
 
-test('all components share one poll every ten seconds, which pauses while the app is in the background', async () => {
+test('all components share one poll every ten seconds, which pauses in the background and continues at once', async () => {
   jest.useFakeTimers()
   try {
     const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
@@ -175,16 +175,18 @@ test('all components share one poll every ten seconds, which pauses while the ap
     await pass(60)
     expect(fetchMock).toHaveBeenCalledTimes(3)
 
-    act(() => simulator.send('appState', 'active'))
     serve([])
-    await pass(10)
+    act(() => simulator.send('appState', 'active'))
+    await pass(9)
     expect(fetchMock).toHaveBeenCalledTimes(4)
     expect(second.result.current.isVisible).toBe(false)
+    await pass(1)
+    expect(fetchMock).toHaveBeenCalledTimes(5)
 
     first.unmount()
     second.unmount()
     await pass(60)
-    expect(fetchMock).toHaveBeenCalledTimes(4)
+    expect(fetchMock).toHaveBeenCalledTimes(5)
   } finally {
     jest.useRealTimers()
   }

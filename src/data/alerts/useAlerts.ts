@@ -9,6 +9,7 @@ export function useAlerts() {
   const { data, error, isLoading } = useGetAlertsQuery(undefined, {
     pollingInterval: POLL_INTERVAL,
     skipPollingIfUnfocused: true,
+    refetchOnFocus: true,
     // Without this selection, each poll would re-render all components with this hook, even if nothing has changed.
     selectFromResult: ({ data, error, isLoading }) => ({ data, error, isLoading }),
   })
