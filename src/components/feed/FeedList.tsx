@@ -47,7 +47,7 @@ export function FeedList({
 
   return (
     <>
-      <NewStoriesButton feed={feed} showTop={showTop} coveredTop={coveredTop} />
+      <NewStoriesButton feed={feed} showTop={showTop} top={coveredTop + 8} />
       <List
         ref={listRef}
         testID={`${testID}/feed-list`}

@@ -8,16 +8,16 @@ type NewStoriesButtonProps = {
   feed: RebuildOptions
   /** Scrolls the list to its top. Called after the new stories have been added there. */
   showTop: () => void
-  /** Height in points of the content that covers the top of the list. */
-  coveredTop?: number
+  /** Distance in points from the top of the list. */
+  top: number
 }
 
 /** Button above the top of a list. Appears when there are new stories, and adds them to the list. */
-export function NewStoriesButton({ feed, showTop, coveredTop = 0 }: NewStoriesButtonProps) {
+export function NewStoriesButton({ feed, showTop, top }: NewStoriesButtonProps) {
   const newStories = useNewStories(feed)
   if (!newStories.areWaiting) return null
   return (
-    <View style={[styles.overlay, { marginTop: coveredTop }]}>
+    <View style={[styles.overlay, { top }]}>
       <ChipsButton
         title="New Stories"
         {...testProps('new-stories-button')}
@@ -34,7 +34,6 @@ export function NewStoriesButton({ feed, showTop, coveredTop = 0 }: NewStoriesBu
 const styles = StyleSheet.create({
   overlay: {
     position: 'absolute',
-    top: 8,
     width: '100%',
     paddingHorizontal: 16,
     zIndex: 10,

@@ -53,7 +53,8 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
     return <ConnectedErrorScreen isGone={isRemoved} retryFunction={load} />
   return (
     <>
-      {state === FeedListStates.ready && <NewStoriesButton feed={feed} showTop={showTop} />}
+      {/* All cards are small here. A lower button would cover the first headline. */}
+      {state === FeedListStates.ready && <NewStoriesButton feed={feed} showTop={showTop} top={0} />}
       <InViewAwareList
         ref={listRef}
         testID={`${testID}/topic-list`}
