@@ -86,8 +86,9 @@ export function WeatherMap({
             ref={webView}
             testID={`${testID}-webview`}
             source={source}
-            // On some Android devices, the app crashes when a fully opaque web view uses the hardware layer.
-            style={{ opacity: 0.99 }}
+            // On some Android devices, the app crashes when a fully opaque web view uses the hardware layer. The
+            // background is transparent, because a white one would dazzle the reader in dark mode until the map loads.
+            style={{ backgroundColor: 'transparent', opacity: 0.99 }}
             androidLayerType="hardware"
             scrollEnabled={false}
             onRestart={handleRestart}
@@ -105,7 +106,7 @@ export function WeatherMap({
       </Wrapper>
       {status === 'loading' && !hidesControls && (
         <View pointerEvents="none" className="absolute inset-0 items-center justify-center">
-          <ActivityIndicator size="large" color="#000" />
+          <ActivityIndicator size="large" color="gray" />
         </View>
       )}
     </View>
