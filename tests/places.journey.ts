@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { getAnalyticsEvents } from './getAnalyticsEvents'
 import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
+import { leaveFor } from './leaveFor'
 import { openWeather } from './openWeather'
 
 const places = (page: Page) => page.getByTestId('citylist-item')
@@ -86,42 +87,51 @@ test('the radar preview has no controls, and opens the map with controls', async
     .toMatchObject({ screen_type: 'Weather Map', screen_name: 'map' })
 })
 
-test('a radar map that is older than five minutes reloads when the reader returns', async ({
+test('a radar map and cameras that are older than five minutes reload when the reader returns', async ({
   page,
   services,
 }) => {
   const countLoads = async () => (await services.requests('wxwidget')).length
-  const leaveFor = async (minutes: number) => {
-    await page.evaluate(() => window.platform!.send('appState', 'background'))
-    await page.clock.setFixedTime((await page.evaluate(() => Date.now())) + minutes * 60_000)
-    await page.evaluate(() => window.platform!.send('appState', 'active'))
-  }
+  const countCameraLoads = async () => (await services.requests('/cams/')).length
+  const countShownCameras = () =>
+    page
+      .locator('img[src*="/cams/"]')
+      .evaluateAll(
+        (images: HTMLImageElement[]) =>
+          images.filter((image) => image.naturalWidth > 0 && !image.closest('[inert]')).length,
+      )
   await openWeather(page)
   const button = page.getByRole('button', { name: 'Interactive Radar' })
   const preview = page.getByTestId('interactive-radar/weather-map-webview').contentFrame().locator('iframe')
   await expect(preview.contentFrame().getByText('Port Alden')).toBeVisible()
+  await expect.poll(countCameraLoads).toBe(3)
   const loads = await countLoads()
-  await leaveFor(4)
+  await leaveFor(page, 4)
   // A reload would start immediately.
   await page.waitForTimeout(500)
-  expect(await countLoads()).toBe(loads)
-  await leaveFor(2)
+  expect([await countLoads(), await countCameraLoads()]).toEqual([loads, 3])
+  await leaveFor(page, 2)
   await expect.poll(countLoads).toBeGreaterThan(loads)
+  await expect.poll(countCameraLoads).toBe(6)
   const nextMap = page.getByTestId('next-weather-map-webview')
   await expect(nextMap).toHaveCount(0)
 
-  // Without a network, the old map stays.
-  await services.faults({ path: 'wxwidget', drop: true })
-  await leaveFor(6)
+  // Without a network, the old map and images stay.
+  await services.faults({ path: 'wxwidget|/cams/', drop: true })
+  await leaveFor(page, 6)
   await expect(button).toHaveCount(1)
   await expect(preview.contentFrame().getByText('Port Alden')).toBeVisible()
+  // The app tries to load each image twice, and would then show the station's icon instead.
+  await expect.poll(countCameraLoads).toBeGreaterThanOrEqual(12)
+  await page.waitForTimeout(500)
+  expect(await countShownCameras()).toBe(3)
   await services.clearFaults()
 
   await button.tap()
   const map = page.getByTestId('map-screen/WeatherMap-webview').contentFrame().locator('iframe')
   await expect(map.contentFrame().getByLabel('Zoom in')).toBeVisible()
   const opened = await countLoads()
-  await leaveFor(6)
+  await leaveFor(page, 6)
   await expect.poll(countLoads).toBeGreaterThan(opened)
   await expect(nextMap).toHaveCount(0)
 })

@@ -67,10 +67,7 @@ export const WeatherSections = memo(function WeatherSections({
       <SectionSeparator />
       <WeatherAd pos="2" label={Locators.AdUnderLatestWeathercast} />
       <SectionSeparator />
-      <Galleries
-        galleries={stationConfigWeatherModel?.galleries}
-        fetchedAt={stationConfigWeatherModel?.fetchedAt}
-      />
+      <Galleries galleries={stationConfigWeatherModel?.galleries} />
       <HelpfulLinks
         zipCode={zipCode}
         heading={strings.helpfulWeatherLinks.headerLabel}

@@ -25,9 +25,10 @@ const firstTry = (uri?: string | number) => ({ uri, retries: 0, hasFailed: false
 /**
  * Network image. If loading fails twice, shows the station's icon until a retry may succeed, such as when the network
  * returns.
+ * `onLoad` is not called for the icon.
  * A caller that passes its own `onError` has to handle all failures itself: there is no retry and no icon.
  */
-function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProps) {
+function NetworkImage({ uri, children, style, onLoad, ...imageProps }: BrakmontImageProps) {
   const [load, setLoad] = useState(() => firstTry(uri))
   if (load.uri !== uri) setLoad(firstTry(uri))
 
@@ -59,6 +60,7 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
       // A new key remounts the view, which then loads the URL again.
       key={`${uri}-${load.retries}`}
       source={showsIcon ? icon : imageSource}
+      onLoad={showsIcon ? undefined : onLoad}
       onError={showsIcon ? undefined : tryAgain}
       style={children ? StyleSheet.absoluteFill : style}
       // Screen readers skip an image without a label, because it is decorative.

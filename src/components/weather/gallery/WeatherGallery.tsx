@@ -10,6 +10,7 @@ import { NavigateToWebviewScreen, useAppNavigation } from '@/navigation'
 import { addTimestamp } from '@/lib/addTimestamp'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { usEnglishStrings } from '@/theme/usEnglishStrings'
+import { LatestPicture } from '../LatestPicture'
 import { SectionHeading } from '../SectionHeading'
 import { SectionSeparator } from '../SectionSeparator'
 import { GalleryType } from './getWeatherData'
@@ -29,22 +30,11 @@ type WeatherGalleryProps = {
   stationUrl: string
   /** Base URL of the images. */
   baseUrl: string
-  /**
-   * Time at which the galleries were fetched. Added to the image URLs, because the cameras' images change but their
-   * URLs don't.
-   */
-  fetchedAt?: number
   testID?: string
 }
 
 /** First images of each gallery. A tap on them opens the gallery's page on the station's website. */
-export function WeatherGallery({
-  galleries,
-  stationUrl,
-  baseUrl,
-  fetchedAt = 0,
-  testID,
-}: WeatherGalleryProps) {
+export function WeatherGallery({ galleries, stationUrl, baseUrl, testID }: WeatherGalleryProps) {
   const navigation = useAppNavigation()
   const theme = useAppSelector(selectWeatherScreenThemeConfig)
   const styles = useMemo(() => styleGenerator(theme), [theme])
@@ -60,7 +50,17 @@ export function WeatherGallery({
           <Pressable accessibilityRole="link" style={styles.strip} onPress={open}>
             {images.slice(0, MAX_NUMBER_TO_DISPLAY).map((image, index) => (
               <View key={index} style={styles.picture}>
-                <BrakmontImage uri={addTimestamp(baseUrl + image.url, fetchedAt)} style={styles.image} />
+                <View style={styles.image}>
+                  <LatestPicture>
+                    {({ time, onLoad }) => (
+                      <BrakmontImage
+                        uri={addTimestamp(baseUrl + image.url, time)}
+                        style={styles.image}
+                        onLoad={onLoad}
+                      />
+                    )}
+                  </LatestPicture>
+                </View>
                 <Text style={styles.name}>{image.name}</Text>
               </View>
             ))}

@@ -4,13 +4,12 @@ import { getWeatherData, WeatherGallery } from '@/components/weather'
 import { constructStationUrl, selectBaseSiteUrl, selectSiteSlug } from '@/config'
 import { selectBaseUrl } from '@/data/config'
 import { useAppSelector } from '@/data/hooks'
-import { selectWeatherRefreshedAt, type WeatherModel } from '@/data/weather'
+import type { WeatherModel } from '@/data/weather'
 import { Locators } from '@/theme/Locators'
 
 /** The station's weather cameras and maps. */
-export function Galleries({ galleries, fetchedAt = 0 }: Pick<WeatherModel, 'galleries' | 'fetchedAt'>) {
+export function Galleries({ galleries }: Pick<WeatherModel, 'galleries'>) {
   const baseUrl = useAppSelector(selectBaseUrl)
-  const refreshedAt = useAppSelector(selectWeatherRefreshedAt)
   const shown = useMemo(() => getWeatherData(galleries), [galleries])
   return (
     <View testID={Locators.WeatherCameraTeasers}>
@@ -18,7 +17,6 @@ export function Galleries({ galleries, fetchedAt = 0 }: Pick<WeatherModel, 'gall
         galleries={shown}
         stationUrl={constructStationUrl(selectSiteSlug() ?? '', selectBaseSiteUrl())}
         baseUrl={baseUrl}
-        fetchedAt={Math.max(fetchedAt, refreshedAt)}
         testID="weather-gallery"
       />
     </View>
