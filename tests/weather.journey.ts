@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { getAnalyticsEvents } from './getAnalyticsEvents'
 import { bottomTab } from './bottomTab'
-import { expect, test } from './fixtures'
+import { expect, test, type Services } from './fixtures'
+import { leaveFor } from './leaveFor'
 import { openWeather } from './openWeather'
 import { waitUntilStill } from './waitUntilStill'
 import { pullDown } from './pullDown'
@@ -17,6 +18,15 @@ const getScreenViewNames = async (page: Page) =>
   (await getAnalyticsEvents(page, 'screen_view'))
     .filter(({ screen_type }) => screen_type === 'Weather')
     .map(({ screen_name }) => screen_name)
+/** Serves new weather for Halvor Pass, with another weathercast. The app must have requested the weather before. */
+async function serveBlizzard(services: Services) {
+  const [{ host, path } = {}] = await services.requests(halvorPass.zip)
+  const response = await fetch(`${services.url}/services/${host}${path}?include=drivingConditions`)
+  const blizzard = (await response.text())
+    .replaceAll(/"(skyText|headline)":"[^"]*"/g, '"$1":"Blizzard"')
+    .replaceAll('weathercast-', 'blizzard-')
+  await services.faults({ path: halvorPass.zip, body: JSON.parse(blizzard) })
+}
 const dayRow = (page: Page, nth: number) => page.getByTestId('Daily high temperature').nth(nth)
 
 test('shows the weather of the chosen place, but the cameras and the screen name of the station’s place', async ({
@@ -108,12 +118,7 @@ test('pulling the screen down loads the latest weather and driving conditions, v
   await expect(radar.contentFrame().getByText('Port Alden')).toBeVisible()
   await expect.poll(() => countRequests('/cams/')).toBe(3)
 
-  const [{ host, path } = {}] = await services.requests(halvorPass.zip)
-  const response = await fetch(`${services.url}/services/${host}${path}?include=drivingConditions`)
-  const blizzard = (await response.text())
-    .replaceAll(/"(skyText|headline)":"[^"]*"/g, '"$1":"Blizzard"')
-    .replaceAll('weathercast-', 'blizzard-')
-  await services.faults({ path: halvorPass.zip, body: JSON.parse(blizzard) })
+  await serveBlizzard(services)
   const [requests, radars] = [await countRequests('/weather/zipcode/'), await countRequests('wxwidget')]
 
   await pullDown(content(page), 300)
@@ -129,6 +134,47 @@ test('pulling the screen down loads the latest weather and driving conditions, v
   await expect.poll(() => countRequests('/weather/zipcode/')).toBe(requests + 2)
   await expect(page.getByTestId('refresh-indicator').filter({ visible: true })).toHaveCount(0)
   await expect(hero(page)).toContainText('Blizzard')
+})
+
+test('a web page about the weather reloads after five minutes and keeps its place; a page with a form never does', async ({
+  page,
+  services,
+}) => {
+  const serveClosings = (count: number) =>
+    services.faults({
+      path: '/weather/closings',
+      body: `<h1>${count} closings</h1><p style="height: 3000px"></p><a href="/contact">Report a closing</a>`,
+    })
+  await serveClosings(12)
+  await services.faults({ path: '/contact', body: '<input aria-label="School">' })
+  await page.goto('/?open=/weather/closings')
+  const closings = page.getByTestId('story-detail-webview').contentFrame()
+  const link = closings.getByRole('link', { name: 'Report a closing' })
+  await link.scrollIntoViewIfNeeded()
+
+  await serveClosings(40)
+  await leaveFor(page, 4)
+  // A reload would start immediately.
+  await page.waitForTimeout(500)
+  await expect(closings.getByText('12 closings')).toBeAttached()
+
+  // Without a network, the old page stays.
+  await services.faults({ path: '.', drop: true })
+  await leaveFor(page, 6)
+  await page.waitForTimeout(500)
+  await expect(closings.getByText('12 closings')).toBeAttached()
+  await expect(link).toBeInViewport()
+  await services.clearFaults()
+  await services.faults({ path: '/contact', body: '<input aria-label="School">' })
+  await serveClosings(40)
+  await expect(closings.getByText('40 closings')).toBeAttached()
+  await expect(link).toBeInViewport()
+
+  await link.click()
+  await closings.getByLabel('School').fill('Quay Elementary')
+  await leaveFor(page, 6)
+  await page.waitForTimeout(500)
+  await expect(closings.getByLabel('School')).toHaveValue('Quay Elementary')
 })
 
 test('after a night in the background, the forecast starts at the current hour, and the rest loads with the network', async ({

@@ -1,6 +1,9 @@
-/** Messages from a framed page to the app: a posted message, a URL to load, or a value to store. */
+/** Messages from a framed page to the app: a posted message, a URL to load, a value to store, or a scroll position. */
 export type PageSignal =
-  { message: string } | { url: string; body?: string } | { key: string; value: string | null }
+  | { message: string }
+  | { url: string; body?: string }
+  | { key: string; value: string | null }
+  | { scrollTop: number }
 
 /**
  * Script that connects a framed page to the app. It runs before the page's own scripts and opens a message channel to
@@ -18,6 +21,7 @@ export const connectPage = (
   parent.postMessage(${JSON.stringify(token)}, ${JSON.stringify(appOrigin)}, [channel.port2])
   app.onmessage = function (event) { (0, eval)(event.data) }
   window.ReactNativeWebView = { postMessage: function (data) { app.postMessage({ message: String(data) }) } }
+  addEventListener('scroll', function () { app.postMessage({ scrollTop: scrollY }) })
 
   // A frame without an origin has no storage, so the app stores the page's data.
   var stored = new Map(${JSON.stringify(stored)})

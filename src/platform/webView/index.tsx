@@ -34,6 +34,7 @@ export function WebView({
   shouldLoad,
   openOutside,
   onMessage,
+  onNavigation,
   onLoadEnd,
   onError,
   onRestart,
@@ -106,8 +107,11 @@ export function WebView({
         if (!fullscreen.handleMessage(data) && !takeSound(data))
           onMessage?.({ data, origin: originOf(toOutsideUrl(url)) ?? '' })
       }}
+      onNavigationStateChange={({ url }) => onNavigation?.(toOutsideUrl(url))}
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
+      // By default, a white view would cover the old page while it reloads.
+      renderLoading={() => <></>}
       // Render nothing, because Android already shows its own error page.
       renderError={() => <></>}
       onHttpError={({ nativeEvent: { statusCode } }) => {

@@ -18,19 +18,31 @@ export type * from './types'
  */
 type Shown = { url: string; text?: string; token: string }
 
-/** HTML that the app created, or the fields of a form to submit. */
-type PageRequest = { html?: string; body?: string }
+/** HTML that the app created, or the fields of a form to submit. A reload keeps the scroll position. */
+type PageRequest = { html?: string; body?: string; isReload?: boolean }
+
+const frameStyle = { border: 0, flex: 1, minHeight: 0, width: '100%' }
+const coverStyle = { position: 'absolute', inset: 0, height: '100%', zIndex: 1 } as const
 
 const FAILED = '<body style="font:16px sans-serif;padding:24px"><h3>Webpage not available</h3></body>'
 
+/** Script that scrolls a new page. A new frame can have no size yet when its page has loaded, so the script waits. */
+const scrollOnceSized = (top: number) => `new ResizeObserver(function (_, observer) {
+  observer.disconnect()
+  scrollTo(0, ${top})
+}).observe(document.body)`
+
 export function WebView(props: WebViewProps) {
-  const { ref, source, style, testID, onMessage, onLoadEnd, onError, turn, mayBeHeard, onHeard } = props
+  const { ref, source, style, testID, onMessage, onError, turn, mayBeHeard, onHeard } = props
   const frame = useRef<HTMLIFrameElement>(null)
   const channel = useRef<MessagePort>(undefined)
   const running = useRef<AbortController>(undefined)
   const reload = useRef<() => void>(undefined)
   const lastPage = useRef<[url: string, request: PageRequest]>(undefined)
+  const scrollTop = useRef(0)
   const [shown, setShown] = useState<Shown>()
+  /** Covers the shown page while that page reloads. */
+  const [old, setOld] = useState<Shown>()
   const sourceUrl = 'uri' in source ? source.uri : (source.baseUrl ?? 'about:blank')
   const html = 'html' in source ? source.html : undefined
 
@@ -41,14 +53,15 @@ export function WebView(props: WebViewProps) {
     const show = (page: Shown) => {
       if (signal.aborted) return
       channel.current = undefined
+      if (!request.isReload) scrollTop.current = 0
+      setOld(request.isReload ? shown : undefined)
       setShown(page)
     }
     const token = crypto.randomUUID()
     if (request.html === undefined && !isOwnPage(url)) return show({ token, url })
 
-    const { scriptBeforeContent = '', scriptAfterContent } = props
-    const firstScript = `${pageSound};\n${scriptBeforeContent}`
-    const parts = { url, token, signal, scriptBeforeContent: firstScript, scriptAfterContent }
+    const { scriptBeforeContent = '', scriptAfterContent = '' } = props
+    const restoreScroll = () => (request.isReload ? scrollOnceSized(scrollTop.current) : '')
     try {
       let text = request.html
       if (text === undefined) {
@@ -57,7 +70,14 @@ export function WebView(props: WebViewProps) {
         text = await answer.text()
         if (isServerFailure(answer.status) || !text.trim()) onError?.(`The server answered ${answer.status}`)
       }
-      show({ text: await framePage(text, parts), token, url })
+      const framed = await framePage(text, {
+        url,
+        token,
+        signal,
+        scriptBeforeContent: `${pageSound};\n${scriptBeforeContent}`,
+        scriptAfterContent: `${restoreScroll()}\n${scriptAfterContent}`,
+      })
+      show({ text: framed, token, url })
     } catch (error) {
       if (signal.aborted) return
       onError?.(String(error))
@@ -88,7 +108,10 @@ export function WebView(props: WebViewProps) {
     else if (mayLoad(sourceUrl, props)) void load(sourceUrl, {})
   })
   useEffect(() => {
-    reload.current = () => void (lastPage.current && load(...lastPage.current))
+    reload.current = () => {
+      const [url, request] = lastPage.current ?? []
+      if (url) void load(url, { ...request, isReload: true })
+    }
     open()
     return () => running.current?.abort()
   }, [sourceUrl, html])
@@ -96,7 +119,8 @@ export function WebView(props: WebViewProps) {
   const receive = useEffectEvent((signal: PageSignal, page: string) => {
     if ('message' in signal) {
       if (!takeSound(signal.message)) onMessage?.({ data: signal.message, origin: originOf(page) ?? '' })
-    } else if ('key' in signal) pageStorage.write(page, signal.key, signal.value)
+    } else if ('scrollTop' in signal) scrollTop.current = signal.scrollTop
+    else if ('key' in signal) pageStorage.write(page, signal.key, signal.value)
     else if (mayLoad(signal.url, props)) void load(signal.url, { body: signal.body })
   })
   useLayoutEffect(() => {
@@ -116,20 +140,27 @@ export function WebView(props: WebViewProps) {
 
   return (
     <View style={[{ flex: 1, backgroundColor: '#FFF' }, style]}>
-      {shown && (
-        <iframe
-          key={shown.token}
-          ref={frame}
-          title="Web page"
-          data-testid={testID}
-          sandbox="allow-scripts allow-forms allow-popups"
-          {...(shown.text === undefined ? { src: shown.url } : { srcDoc: shown.text })}
-          allow={props.allowsAutoplay ? 'autoplay' : undefined}
-          allowFullScreen={props.allowsFullscreenVideo}
-          scrolling={props.scrollEnabled === false ? 'no' : undefined}
-          onLoad={onLoadEnd}
-          style={{ border: 0, flex: 1, minHeight: 0, width: '100%' }}
-        />
+      {[old, shown].map(
+        (page) =>
+          page && (
+            <iframe
+              key={page.token}
+              ref={page === shown ? frame : undefined}
+              title="Web page"
+              data-testid={page === shown ? testID : undefined}
+              sandbox="allow-scripts allow-forms allow-popups"
+              {...(page.text === undefined ? { src: page.url } : { srcDoc: page.text })}
+              allow={props.allowsAutoplay ? 'autoplay' : undefined}
+              allowFullScreen={props.allowsFullscreenVideo}
+              scrolling={props.scrollEnabled === false ? 'no' : undefined}
+              onLoad={() => {
+                setOld(undefined)
+                props.onNavigation?.(page.url)
+                props.onLoadEnd?.()
+              }}
+              style={page === shown ? frameStyle : { ...frameStyle, ...coverStyle }}
+            />
+          ),
       )}
     </View>
   )

@@ -13,7 +13,7 @@ export type WebViewMessage = {
 export type WebViewHandle = {
   runScript(script: string): void
   stopLoading(): void
-  /** Reloads the last page, even if it failed to load. */
+  /** Reloads the last page, even if it failed to load. It stays visible meanwhile, and keeps its scroll position. */
   reload(): void
 }
 
@@ -38,6 +38,8 @@ export type WebViewProps = {
    */
   openOutside?: (url: string) => void
   onMessage?: (message: WebViewMessage) => void
+  /** Called with the URL of each shown page, also when the page changes its own URL. */
+  onNavigation?: (url: string) => void
   /** Called when a page has loaded or failed to load. */
   onLoadEnd?: () => void
   /** Called when a page doesn't load: without a connection, when the server fails, or when the page is empty. */

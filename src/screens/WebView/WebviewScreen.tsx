@@ -11,6 +11,7 @@ import { Locators } from '@/theme/Locators'
 import { getPageUrl } from './getPageUrl'
 import { getWebviewHandler } from './handlers/getWebviewHandler'
 import { PageSpinner } from './PageSpinner'
+import { useFreshWeatherPage } from './useFreshWeatherPage'
 import { useRedirectCheck } from './useRedirectCheck'
 
 const NATIVE_APP_SCRIPT = 'window.isNativeApp = true; true;'
@@ -33,6 +34,7 @@ export function WebviewScreen({ route: { params }, isInFront, openInstead }: Web
   const url = getPageUrl(uri)
   const page = useRef<WebViewHandle>(null)
   const [state, setState] = useState<'loading' | 'late' | 'failed' | 'shown'>('loading')
+  const { handleNavigation, handleLoad } = useFreshWeatherPage(page)
   const checkRedirect = useRedirectCheck(params)
   const handler = useMemo(() => getWebviewHandler(handlerType), [handlerType])
   const script = useMemo(
@@ -79,8 +81,12 @@ export function WebviewScreen({ route: { params }, isInFront, openInstead }: Web
         mayBeHeard={isInFront}
         shouldLoad={checkRedirect}
         onMessage={handleMessage}
-        // `onLoadEnd` is also called after a failure. The error screen must then stay.
-        onLoadEnd={() => setState((last) => (last === 'failed' ? last : 'shown'))}
+        onNavigation={handleNavigation}
+        onLoadEnd={() => {
+          handleLoad()
+          // `onLoadEnd` is also called after a failure. The error screen must then stay.
+          setState((last) => (last === 'failed' ? last : 'shown'))
+        }}
         onError={() => setState('failed')}
         onRestart={() => setState('loading')}
       />

@@ -1,6 +1,8 @@
+import { NavigationContainer } from '@react-navigation/native'
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
+import type { WebviewScreenParams } from '@/navigation'
 import { WebView } from '@/platform/webView'
 import { WebviewScreen } from '@/screens/WebView/WebviewScreen'
 import type { Example } from '../Example'
@@ -15,17 +17,21 @@ function FailedPage() {
   )
 }
 
+const WebPage = ({ params }: { params: WebviewScreenParams }) => (
+  <NavigationContainer documentTitle={{ enabled: false }}>
+    <WebviewScreen route={{ params }} />
+  </NavigationContainer>
+)
+
 function AccountPage() {
   const [redirect, setRedirect] = useState('')
   return (
     <View style={{ height: 640 }}>
-      <WebviewScreen
-        route={{
-          params: {
-            uri: 'https://login.brakmont.example/merge/',
-            closeOnRedirect: true,
-            onRedirectIntercepted: (url, query) => setRedirect(`${new URL(url).host} ${query.status}`),
-          },
+      <WebPage
+        params={{
+          uri: 'https://login.brakmont.example/merge/',
+          closeOnRedirect: true,
+          onRedirectIntercepted: (url, query) => setRedirect(`${new URL(url).host} ${query.status}`),
         }}
       />
       <Text className="p-4 text-text">{`redirected to ${redirect}`}</Text>
@@ -56,13 +62,11 @@ export const examples: Example[] = [
     name: 'web page',
     render: () => (
       <View style={{ height: 640 }}>
-        <WebviewScreen
-          route={{
-            params: {
-              uri: 'https://www.example.com/safe-driving',
-              handlerType: 'safe_driving',
-              allowedOrigins: ['https://www.example.com'],
-            },
+        <WebPage
+          params={{
+            uri: 'https://www.example.com/safe-driving',
+            handlerType: 'safe_driving',
+            allowedOrigins: ['https://www.example.com'],
           }}
         />
       </View>
