@@ -136,6 +136,37 @@ test('pulling the screen down loads the latest weather and driving conditions, v
   await expect(hero(page)).toContainText('Blizzard')
 })
 
+test('pulling Top Stories down refreshes the weather card, but neither the radar nor the cameras', async ({
+  page,
+  services,
+}) => {
+  const countRequests = async (path: string) => (await services.requests(path)).length
+  await openWeather(page, { PREFERRED_LOCATION: halvorPass })
+  const radar = page.getByTestId('interactive-radar/weather-map-webview').contentFrame().locator('iframe')
+  await expect(radar.contentFrame().getByText('Port Alden')).toBeVisible()
+  await expect.poll(() => countRequests('/cams/')).toBe(3)
+  await bottomTab(page, 'Newsfeed').click()
+  const news = page.getByTestId('Newsfeed/feed-list').filter({ visible: true }).first()
+  const card = page.getByTestId('NewsFeedWeatherWidget')
+  await expect(card).not.toContainText('Blizzard')
+  const [requests, radars] = [await countRequests('/weather/zipcode/'), await countRequests('wxwidget')]
+
+  // The refresh ends when the stories have loaded, even if the weather never arrives.
+  await services.faults({ path: halvorPass.zip, never: true })
+  await pullDown(news, 300)
+  await expect.poll(() => countRequests('/weather/zipcode/')).toBe(requests + 1)
+  await expect(page.getByTestId('refresh-indicator').filter({ visible: true })).toHaveCount(0)
+  await services.faults({ path: halvorPass.zip, status: 500 })
+  await pullDown(news, 300)
+  await expect.poll(() => countRequests('/weather/zipcode/')).toBe(requests + 2)
+
+  await services.clearFaults()
+  await serveBlizzard(services)
+  await pullDown(news, 300)
+  await expect(card).toContainText('Blizzard')
+  expect([await countRequests('wxwidget'), await countRequests('/cams/')]).toEqual([radars, 3])
+})
+
 test('a web page about the weather reloads after five minutes and keeps its place; a page with a form never does', async ({
   page,
   services,

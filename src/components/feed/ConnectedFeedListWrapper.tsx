@@ -4,10 +4,10 @@ import { View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { selectFfNativeUiAds } from '@/config'
 import { FeedSectionSlugs, type RebuildOptions, type SectionConfig } from '@/data/feeds'
-import { useAppSelector } from '@/data/hooks'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectFeedScreenStrings } from '@/data/strings'
 import { selectFeedThemeConfig } from '@/data/theme'
-import { useShouldShowWeatherWidget } from '@/data/weather'
+import { refreshWeatherCard, useShouldShowWeatherWidget } from '@/data/weather'
 import { announce } from '@/platform/screenReader'
 import { generateFeedStyles } from './feed.styles'
 import { FeedList } from './FeedList'
@@ -72,13 +72,15 @@ export function ConnectedFeedListWrapper({
   // Compare `listKey`, not `section`. A list opened from the menu can have the same `section`, but shows no weather.
   const isTopStories = listKey === FeedSectionSlugs.TOP_STORIES
   const { shouldShowWeatherWidget } = useShouldShowWeatherWidget()
+  const showsWeather = isTopStories && shouldShowWeatherWidget
+  const dispatch = useAppDispatch()
 
   useFocusEffect(useCallback(() => announce(`Section: ${title}`), [title]))
 
   const header = (
     <ListHeader
       styles={styles}
-      shouldShowWeatherWidget={isTopStories && shouldShowWeatherWidget}
+      shouldShowWeatherWidget={showsWeather}
       headerTextOverride={headerTextOverride}
     />
   )
@@ -95,7 +97,10 @@ export function ConnectedFeedListWrapper({
       {state === FeedListStates.ready && (
         <FeedList
           feed={feed}
-          refresh={refresh}
+          refresh={(isAtTop) => {
+            if (showsWeather) void dispatch(refreshWeatherCard())
+            return refresh(isAtTop)
+          }}
           paging={paging}
           renderItem={renderFeedItem}
           header={header}

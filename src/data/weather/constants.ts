@@ -12,7 +12,7 @@ export type MapType = (typeof MAP_TYPES)[keyof typeof MAP_TYPES]
 export type WeatherState = {
   isFetchingWeather: boolean
   weatherZipCodeMap: Record<string, WeatherModel>
-  /** Time at which the reader last refreshed the weather. The radar and the cameras then load again, too. */
+  /** Time at which the reader last refreshed the Weather screen. The radar and the cameras then load again, too. */
   refreshedAt?: number
   autoCompleteCityList?: AutocompleteCityList | null
   currentStoredLocation?: WeatherLocation | null

@@ -21,7 +21,8 @@ import { isToday } from './removePastForecasts'
 import { pausedPlaces } from './pausedPlaces'
 import { fetchWeatherDataFromNetwork } from './service'
 import { hasTemperature, type WeatherModel } from './WeatherModel'
-import { setIsFetchingWeather, setRefreshedAt, setWeatherData } from './weatherSlice'
+import { selectCurrentStoredLocation } from './weatherSelectors'
+import { setIsFetchingWeather, setWeatherData } from './weatherSlice'
 import {
   fetchWeatherDataFromLocalStorage,
   fetchWeatherExpirationTimeFromLocalStorage,
@@ -92,7 +93,6 @@ async function loadWeather(
   const latest = getState()[NAMESPACE].weatherZipCodeMap[zip]
   if (!isRefresh && ageOf(latest?.fetchedAt ?? 0) < ageOf(requestedAt)) return hasExpired
   dispatch(setWeatherData({ zip, weather }))
-  if (isRefresh) dispatch(setRefreshedAt(Date.now()))
   // If storing fails, the app requests the weather again after a restart.
   if (weather.fetchedAt) await saveWeatherDataInLocalStorage(zip, weather).catch(() => {})
   return hasExpired
@@ -154,3 +154,12 @@ export const fetchWeatherData =
       dispatch(setIsFetchingWeather(false))
     }
   }
+
+/**
+ * Requests new weather for the card in the news feed. If the request fails, the card keeps its old weather until the
+ * next refresh.
+ */
+export const refreshWeatherCard = (): WeatherThunk => async (dispatch, getState) => {
+  const zipCode = selectCurrentStoredLocation(getState())?.zip || selectPropertyConfigLocationZip()
+  await dispatch(fetchWeatherData(zipCode, true)).catch(() => {})
+}

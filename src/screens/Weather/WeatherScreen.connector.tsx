@@ -10,6 +10,7 @@ import {
   selectCurrentStoredLocation,
   selectStationDefaultZipWeatherData,
   selectWeatherData,
+  setRefreshedAt,
 } from '@/data/weather'
 import { useFreshWeather } from './useFreshWeather'
 import { VisitReport } from './VisitReport'
@@ -23,7 +24,10 @@ export function ConnectedWeatherScreen() {
   const weatherModel = useAppSelector((state) => selectWeatherData(state, zipCode))
   const stationConfigWeatherModel = useAppSelector(selectStationDefaultZipWeatherData)
   const fetchWeather = useCallback(
-    (zip: string, isRefresh?: boolean) => dispatch(fetchWeatherData(zip, isRefresh)),
+    async (zip: string, isRefresh?: boolean) => {
+      await dispatch(fetchWeatherData(zip, isRefresh))
+      if (isRefresh) dispatch(setRefreshedAt(Date.now()))
+    },
     [dispatch],
   )
 
