@@ -159,7 +159,7 @@ test('an old list reloads at its full length when the reader returns, a recent o
   await feed.refresh()
   feed.loadNext()
   await settled()
-  await comeBackAfter(5)
+  await comeBackAfter(4)
   expect(requests).toHaveLength(2)
   await comeBackAfter(600)
   expect(shown()).toBe('abcdefghi')
@@ -217,12 +217,12 @@ describe("What's New", () => {
     ['all fail', [lost, lost, 'none, NETWORK, 6'], [500, lost, 'none, NETWORK, 12'], [b, a, 'ab, ok, 6']],
     ['no videos', [lost, none, 'none, SYSTEM, 7'], [500, a, 'none, SYSTEM, 1'], [b, none, 'b, ok, 6']],
   ])(
-    'loads at first, on a return after a minute, and half an hour later: %s',
+    'loads at first, on a return after a minute, and five minutes later: %s',
     async (_, first, onReturn, later) => {
       const { see, returnAfter } = await openWhatsNew(first)
       expect(see()).toBe(first[2])
       expect(await returnAfter(1, onReturn)).toBe(onReturn[2])
-      expect(await returnAfter(29.5, later)).toBe(later[2])
+      expect(await returnAfter(4.5, later)).toBe(later[2])
     },
   )
 

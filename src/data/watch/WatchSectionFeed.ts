@@ -1,12 +1,12 @@
 import type { Store } from '@reduxjs/toolkit'
 import { Dimensions } from 'react-native'
-import { ageOf } from '@/lib/ageOf'
+import { ageOf, MAX_AGE_MS } from '@/lib/ageOf'
 import { createEvent } from '@/lib/createEvent'
 import { selectMedia2Url } from '../config'
 import { retryEvents } from '../connection/retryEvents'
 import { HttpClient, isGone } from '../http'
 import type { RootState } from '../rootReducer'
-import { fetchWatchTeasers, MAX_LIST_AGE_MS, type Load } from './fetchWatchTeasers'
+import { fetchWatchTeasers, type Load } from './fetchWatchTeasers'
 import { handleWatchFetchError } from './handleWatchFetchError'
 import { currentSection, isLiveSection, type WatchSection } from './loadWatchSection'
 import { WatchFetchErrors, type WatchFeed, type WatchFetchError } from './types'
@@ -71,7 +71,7 @@ export class WatchSectionFeed {
   private reload(isStartedByReader = false) {
     const { feed, failure } = this.state
     const isEmpty = feed && getVideos(feed.model).length === 0
-    if ((failure && isEmpty) || ageOf(this.loadedAt) > MAX_LIST_AGE_MS)
+    if ((failure && isEmpty) || ageOf(this.loadedAt) > MAX_AGE_MS)
       void this.load(isLiveSection(this.section.name) ? 'poll' : 'renewal', isStartedByReader)
     else if (failure?.error === WatchFetchErrors.NETWORK && retryEvents.isConnected())
       this.setState({ failure: undefined })

@@ -1,3 +1,4 @@
+import { MAX_AGE_MS } from '@/lib/ageOf'
 import type { HttpClient } from '../http'
 import { PAGE_OVERLAP } from '../paging'
 import type { RootState } from '../rootReducer'
@@ -9,9 +10,6 @@ import { WatchSections, type WatchFeed } from './types'
 /** A `poll` reloads the first page in the background. A `renewal` automatically reloads all loaded pages. */
 export type Load = 'first' | 'next' | 'poll' | 'renewal'
 
-/** Older videos are reloaded, because newer ones are missing, and the URLs of live videos may have expired. */
-export const MAX_LIST_AGE_MS = 30 * 60_000
-
 /** Loads videos of a section. `feed` has the videos that have loaded so far. */
 export function fetchWatchTeasers(
   client: HttpClient,
@@ -22,7 +20,7 @@ export function fetchWatchTeasers(
   feed?: WatchFeed,
 ): Promise<WatchFeed> {
   if (section.name === WatchSections.WHATS_NEW) {
-    const maxAge = load === 'first' ? 0 : MAX_LIST_AGE_MS
+    const maxAge = load === 'first' ? 0 : MAX_AGE_MS
     return loadWhatsNew(client, state, imageSettings, feed?.sections, maxAge)
   }
   const loaded = load === 'next' ? feed : undefined
