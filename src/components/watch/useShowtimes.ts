@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
 import { selectStationUUID } from '@/config'
 import { useAutoRetry } from '@/data/connection/useAutoRetry'
+import { useAppSelector } from '@/data/hooks'
 import { hasResponse } from '@/data/http'
 import type { RootState } from '@/data/rootReducer'
-import { fetchWatchShowtimesV2, type WatchShowtime } from '@/data/watch'
+import { fetchWatchShowtimesV2, selectWatchIsLive, type WatchShowtime } from '@/data/watch'
 import { ageOf } from '@/lib/ageOf'
 
 const NONE: WatchShowtime[] = []
@@ -20,8 +21,8 @@ const FAILURE_PAUSE_MS = 5000
 /**
  * Returns the station's current and upcoming programmes. Empty for a station without a program guide.
  * If the caller already has the programmes, it passes them as `known`. Otherwise they load when `isShown` becomes true.
- * They also reload when the reader returns to the app, because the first programmes may have ended. An empty response
- * does not remove them.
+ * They also reload when a broadcast ends or the reader returns to the app, because the first programmes may have ended.
+ * An empty response does not remove them.
  */
 export function useShowtimes(isShown: boolean, known = NONE): WatchShowtime[] {
   const store = useStore<RootState>()
@@ -29,8 +30,10 @@ export function useShowtimes(isShown: boolean, known = NONE): WatchShowtime[] {
   const pause = useRef({ since: 0, length: 0 })
   const isWanted = isShown && Boolean(selectStationUUID())
 
-  const load = () => {
-    if (ageOf(pause.current.since) < pause.current.length) return
+  const load = (hasBroadcastEnded = false) => {
+    const { since, length } = pause.current
+    const isLoading = length === Infinity
+    if (hasBroadcastEnded ? isLoading : ageOf(since) < length) return
     const pauseFor = (length: number) => {
       pause.current = { since: Date.now(), length }
     }
@@ -47,6 +50,12 @@ export function useShowtimes(isShown: boolean, known = NONE): WatchShowtime[] {
   useEffect(() => {
     if (isWanted && known.length === 0) start()
   }, [isWanted, known])
+  const isOnAir = useAppSelector(selectWatchIsLive)
+  const wasOnAir = useRef(isOnAir)
+  useEffect(() => {
+    if (wasOnAir.current && !isOnAir && isWanted) start(true)
+    wasOnAir.current = isOnAir
+  }, [isOnAir, isWanted])
   useAutoRetry(isWanted, load)
   return showtimes
 }

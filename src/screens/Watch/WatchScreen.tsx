@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native'
-import { useMemo, useRef } from 'react'
+import { useEffect, useMemo, useRef } from 'react'
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
@@ -42,6 +42,11 @@ export function WatchScreen(props: WatchScreenProps) {
   const { refreshIndicatorColor, errorScreen, headerTextStyle } = theme.common
   const listRef = useRef<ListRef<WatchTeaser>>(null)
   useScrollToTop(listRef)
+  const isOnAir = isLiveSection && items.length > 0
+  useEffect(() => {
+    // The reader may have scrolled down to the schedule. The broadcast's card appears above it.
+    if (isOnAir) listRef.current?.scrollToOffset({ offset: 0 })
+  }, [isOnAir])
   const { bottom: paddingBottom } = useSafeAreaInsets()
 
   const renderItem = useMemo<ListProps<WatchTeaser>['renderItem']>(
