@@ -18,6 +18,16 @@ async function openWatch(page: Page) {
 
 const withoutAds = (services: Services) => services.faults({ path: '/gampad/ads', status: 404 })
 
+const sendAppState = (page: Page, state: string) =>
+  page.evaluate((sent) => window.platform!.send('appState', sent), state)
+
+/** Simulates that the reader uses another app for some time. */
+async function visitAnotherApp(page: Page, time: string) {
+  await sendAppState(page, 'background')
+  await page.clock.fastForward(time)
+  await sendAppState(page, 'active')
+}
+
 /** Seeks to the last half second of the video, so that it ends. */
 const playToEnd = (page: Page) =>
   player(page)
@@ -245,24 +255,21 @@ test('at the top of a section, new videos appear in view; a reader further down 
   await expect(card(page, 'Sports', 0)).toBeVisible()
   const video = (title: string) => section(page, 'Sports').getByText(title)
   const publish = (title: string) => services.addStory({ title, section: '/sports', videoSeconds: 50 })
-  const returnAfterAnHour = async () => {
-    await page.evaluate(() => window.platform!.send('appState', 'background'))
-    await page.clock.fastForward('01:00:00')
-    await page.evaluate(() => window.platform!.send('appState', 'active'))
-  }
 
   await publish('Derby ends in a draw')
   await pullDown(section(page, 'Sports'), 300)
   await expect(video('Derby ends in a draw')).toBeInViewport()
   await publish('Rowers win at home')
-  await returnAfterAnHour()
+  await bottomTab(page, 'Newsfeed').click()
+  await page.clock.fastForward('06:00')
+  await bottomTab(page, 'Watch').click()
   await expect(video('Rowers win at home')).toBeInViewport()
 
   await sports(page).evaluate((element) => (element.scrollTop = 150))
   await waitUntilStill(sports(page))
   const place = await video('Derby ends in a draw').boundingBox()
   await publish('Skaters qualify')
-  await returnAfterAnHour()
+  await visitAnotherApp(page, '06:00')
   await expect(video('Skaters qualify')).toBeAttached()
   await waitUntilStill(sports(page))
   expect(await video('Derby ends in a draw').boundingBox()).toEqual(place)
@@ -315,9 +322,12 @@ test('when the broadcast ends, the next section plays; the next broadcast return
   await page.clock.install()
   await openWatch(page)
   await expectPlaying(player(page))
+  const countGuides = async () => (await services.requests('/audience/epg/')).length
+  const guides = await countGuides()
   await services.live(false)
   await page.clock.fastForward(30_000)
   await expect(page.getByText('LIVE Broadcast Ended')).toBeVisible()
+  await expect.poll(countGuides).toBe(guides + 1)
   await expect(page.getByTestId('video-status-bar')).toContainText('FEATURED')
   await expectPlaying(player(page))
 
@@ -327,10 +337,7 @@ test('when the broadcast ends, the next section plays; the next broadcast return
   await expectPaused(player(page))
   // The schedule must stay visible if the program guide is empty when the reader returns.
   await services.faults({ path: '/audience/epg/', status: 200, body: { channel: [], programme: [] } })
-  await page.evaluate(() => {
-    window.platform!.send('appState', 'background')
-    window.platform!.send('appState', 'active')
-  })
+  await visitAnotherApp(page, '00:01')
   const asked = (await services.requests('/v2/watch')).length
   await services.live(true)
   await page.clock.fastForward(60_000)
@@ -339,8 +346,83 @@ test('when the broadcast ends, the next section plays; the next broadcast return
 
   await page.getByLabel('Close', { exact: true }).click()
   await page.clock.fastForward(30_000)
-  await expect(card(page, 'LIVE', 0)).toBeVisible()
+  // The reader has scrolled down to the schedule.
+  await expect(card(page, 'LIVE', 0)).toBeInViewport()
   await expect(page.getByTestId('video-status-bar')).toContainText('FEATURED')
+})
+
+test('after a long absence, the broadcast replaces a recording and waits, unless the reader continues the recording', async ({
+  page,
+  services,
+}) => {
+  await withoutAds(services)
+  await page.clock.install()
+  await openWatch(page)
+  await openSection(page, 'Sports')
+  const video = page.getByTestId('video-status-bar')
+  await card(page, 'Sports', 0).click()
+  await expectPlaying(player(page))
+  await visitAnotherApp(page, '20:00')
+  await page.clock.runFor(1000)
+  await expectPaused(player(page))
+  await expect(video).toContainText('SPORTS')
+
+  await services.faults({ path: '/v2/watch/', delayMs: 2000 })
+  await visitAnotherApp(page, '45:00')
+  const response = page.waitForResponse(/v2\/watch.*featuredOnly=true/)
+  await player(page).getByLabel('Play', { exact: true }).click()
+  await response
+  await expectPlaying(player(page))
+  await expect(video).toContainText('SPORTS')
+
+  await visitAnotherApp(page, '45:00')
+  await expect(video).toContainText('LIVE')
+  await expect(player(page).getByTestId('play-icon')).toBeVisible()
+  await page.clock.runFor(1000)
+  await expectPaused(player(page))
+  await player(page).getByLabel('Play video').click()
+  await expectPlaying(player(page))
+})
+
+test('a link to Watch starts the broadcast, also when it opens the app after a night', async ({
+  page,
+  services,
+}) => {
+  await withoutAds(services)
+  const secondaryLinks = [{ text: 'Watch live', url: '/watch' }]
+  await services.alerts({ urgent: [{ headline: 'Mayor resigns', secondaryLinks }] })
+  await page.clock.install()
+  await openWatch(page)
+  await openSection(page, 'Sports')
+  await page.getByLabel('AUTOPLAY NEXT').click()
+  const openLink = () => page.evaluate(() => window.platform!.send('url', 'https://www.example.com/watch'))
+  const arrivals = {
+    async 'from an alert'() {
+      await bottomTab(page, 'Newsfeed').click()
+      const handle = page.getByTestId('alerts-drawer-handle').last()
+      await handle.click()
+      await waitUntilStill(handle)
+      await page.getByRole('link', { name: 'Watch live' }).click()
+    },
+    async 'before the app is active'() {
+      await sendAppState(page, 'background')
+      await page.clock.fastForward('09:00:00')
+      await openLink()
+      await sendAppState(page, 'active')
+    },
+    async 'after the app has become active'() {
+      await visitAnotherApp(page, '09:00:00')
+      await openLink()
+    },
+  }
+  for (const [name, arrive] of Object.entries(arrivals))
+    await test.step(name, async () => {
+      await card(page, 'Sports', 0).click()
+      await expectPlaying(player(page))
+      await arrive()
+      await expect(page.getByTestId('video-status-bar')).toContainText('LIVE')
+      await expectPlaying(player(page))
+    })
 })
 
 test('the next video does not start by itself while the alerts cover the player', async ({
@@ -372,9 +454,6 @@ test('when the broadcast ends after the reader has paused it or left the app, th
   await page.clock.install()
   await openWatch(page)
   await expectPlaying(player(page))
-  const sendAppState = (state: string) =>
-    page.evaluate((state) => window.platform!.send('appState', state), state)
-
   async function expectNextVideoToWait() {
     await page.clock.fastForward(30_000)
     await expect(page.getByTestId('video-status-bar')).toContainText('FEATURED')
@@ -392,8 +471,8 @@ test('when the broadcast ends after the reader has paused it or left the app, th
   await page.clock.fastForward(30_000)
   await card(page, 'LIVE', 0).click()
   await expectPlaying(player(page))
-  await sendAppState('background')
+  await sendAppState(page, 'background')
   await services.live(false)
-  await sendAppState('active')
+  await sendAppState(page, 'active')
   await expectNextVideoToWait()
 })

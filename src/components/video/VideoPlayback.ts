@@ -4,6 +4,7 @@ import { setActivePlayerId, setFocusedPlayerId, setFullscreenMode, type Subtitle
 import { createEvent } from '@/lib/createEvent'
 import { withTimeout } from '@/lib/withTimeout'
 import { appState } from '@/platform/appState'
+import { longAbsence } from '@/platform/appState/longAbsence'
 import { createPlayer, type PlayerSource } from '@/platform/player'
 import { VideoAnalytics, type Video } from './VideoAnalytics'
 import { VIDEO_PLAYERS } from './usePlayerTurn'
@@ -42,6 +43,10 @@ export class VideoPlayback {
   private readonly stopWatchingApp = appState.onChange((state) =>
     state === 'active' ? this.analytics.handleReturn() : this.reportAndPause(),
   )
+  // After a long absence, another broadcast may be on air.
+  private readonly stopWatchingAbsence = longAbsence.onEnd(() => {
+    if (this.analytics.isLive) this.isOutdated = true
+  })
   readonly player = createPlayer()
   readonly analytics: VideoAnalytics
   private state: PlaybackState = { phase: 'covered', isFullscreen: false }
@@ -54,7 +59,7 @@ export class VideoPlayback {
   private isReady = false
   /** True after the player has lost or unloaded the source: the next start reloads the source. */
   mustReload = false
-  /** True if a paused video has got a new source, which the player has not loaded yet: the next start loads it. */
+  /** True if the source of a paused video has changed, or may have changed: the next start loads the latest source. */
   isOutdated = false
   /**
    * True from a pause until the next start, even if the app has paused the player because the reader left. The next
@@ -66,7 +71,7 @@ export class VideoPlayback {
   private idleTimer?: ReturnType<typeof setTimeout>
   private isPlaying = false
   /** True between `start` and the player's play event. Other play events can come from the player's own controls. */
-  private isStartRequested = false
+  isStartRequested = false
 
   constructor(
     screenName: string,
@@ -181,6 +186,7 @@ export class VideoPlayback {
     this.leave()
     clearTimeout(this.idleTimer)
     this.stopWatchingApp()
+    this.stopWatchingAbsence()
     this.player.destroy()
   }
 

@@ -26,9 +26,10 @@ export function VideoPlayerWithoutNavigation(props: VideoPlayerProps) {
     [playback],
   )
 
-  function replay() {
+  function start() {
+    props.onPlayPress?.()
     playback.start()
-    dispatch(setNeedRenderReplayButton(false))
+    if (phase === 'ended') dispatch(setNeedRenderReplayButton(false))
   }
 
   return (
@@ -42,13 +43,7 @@ export function VideoPlayerWithoutNavigation(props: VideoPlayerProps) {
             {...events}
           />
         </Covered>
-        {isCovered && (
-          <VideoOverlay
-            kind={phase}
-            thumbUrl={thumbUrl}
-            onPress={phase === 'ended' ? replay : playback.start}
-          />
-        )}
+        {isCovered && <VideoOverlay kind={phase} thumbUrl={thumbUrl} onPress={start} />}
       </SeekBarGuard>
     </View>
   )

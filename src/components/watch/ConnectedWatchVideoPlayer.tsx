@@ -8,6 +8,7 @@ import {
   playNext,
   selectHasNothingToPlay,
   selectWatchAutoplayNextEnabled,
+  setLiveRequest,
   setWatchAutoplayNextEnabled,
 } from '@/data/watch'
 import { useLoadNewVideoEffect } from './useLoadNewVideoEffect'
@@ -23,6 +24,8 @@ export function ConnectedWatchVideoPlayer({ width }: { width: number }) {
   const strings = useAppSelector(selectWatchScreenStrings).videoPlayer
   const theme = useAppSelector(selectWatchVideoPlayerTheme)
   const publisherBaseUrl = useAppSelector(selectPublisherBaseUrl)
+  // The reader has started a video, so the broadcast must not replace it.
+  const keepVideo = () => dispatch(setLiveRequest(null))
   if (!video && hasNothingToPlay) return null
 
   return (
@@ -30,8 +33,13 @@ export function ConnectedWatchVideoPlayer({ width }: { width: number }) {
       width={width}
       video={video}
       isAutoplayEnabled={isAutoplayEnabled}
-      setAutoplayEnabled={(isEnabled) => dispatch(setWatchAutoplayNextEnabled(isEnabled))}
+      setAutoplayEnabled={(isEnabled) => {
+        // This also starts the current video.
+        if (isEnabled) keepVideo()
+        dispatch(setWatchAutoplayNextEnabled(isEnabled))
+      }}
       mustStart={mustStart}
+      onPlayPress={keepVideo}
       playNext={() => void dispatch(playNext())}
       checkConnection={() => dispatch(checkConnection())}
       publisherBaseUrl={publisherBaseUrl}

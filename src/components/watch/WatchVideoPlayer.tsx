@@ -23,6 +23,7 @@ type WatchVideoPlayerProps = {
   setAutoplayEnabled: (isEnabled: boolean) => void
   /** Starts this video even without autoplay, because the reader has selected it. */
   mustStart: boolean
+  onPlayPress: () => void
   playNext: () => void
   checkConnection: () => Promise<boolean>
   publisherBaseUrl: string
@@ -97,6 +98,7 @@ export function WatchVideoPlayer({ video, width, strings, theme, ...props }: Wat
           allowUseNavigation
           externalStyles={styles.fill}
           testID="watch-player"
+          onPlayPress={props.onPlayPress}
           onAdStarted={handleStart}
           onPlay={handleStart}
           onPlaying={() => (failuresInRow.current = 0)}

@@ -1,4 +1,3 @@
-import type { Store } from '@reduxjs/toolkit'
 import { Dimensions } from 'react-native'
 import { ageOf, MAX_AGE_MS } from '@/lib/ageOf'
 import { createEvent } from '@/lib/createEvent'
@@ -6,7 +5,9 @@ import { selectMedia2Url } from '../config'
 import { retryEvents } from '../connection/retryEvents'
 import { HttpClient, isGone } from '../http'
 import type { RootState } from '../rootReducer'
+import type { AppDispatch } from '../store'
 import { fetchWatchTeasers, type Load } from './fetchWatchTeasers'
+import { fulfilLiveRequest } from './fulfilLiveRequest'
 import { handleWatchFetchError } from './handleWatchFetchError'
 import { currentSection, isLiveSection, type WatchSection } from './loadWatchSection'
 import { WatchFetchErrors, type WatchFeed, type WatchFetchError } from './types'
@@ -35,7 +36,7 @@ export class WatchSectionFeed {
 
   constructor(
     private readonly section: WatchSection,
-    private readonly store: Pick<Store<RootState>, 'dispatch' | 'getState'>,
+    private readonly store: { dispatch: AppDispatch; getState: () => RootState },
   ) {}
 
   readonly watch = this.changed.listen
@@ -129,7 +130,9 @@ export class WatchSectionFeed {
       load === 'poll' && shown && watchFeedListSignature(shown.model) === watchFeedListSignature(model)
     const isRenewal = load === 'next' ? shown?.isRenewal : load === 'renewal'
     this.setState({ feed: isSame ? shown : { ...feed, isRenewal } })
-    if (isLiveSection(this.section.name)) this.store.dispatch(setIsLive(getVideos(model).length > 0))
+    if (!isLiveSection(this.section.name)) return
+    this.store.dispatch(setIsLive(getVideos(model).length > 0))
+    this.store.dispatch(fulfilLiveRequest(model))
   }
 
   private updateFailure(load: Load, { model, error }: WatchFeed) {

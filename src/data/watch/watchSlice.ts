@@ -15,6 +15,11 @@ type WatchState = {
   isLive: boolean
   /** Title of a video that starts as soon as a section lists it. */
   jumpToStream: string | null
+  /**
+   * Request to put the broadcast on air into the player as soon as the live videos have loaded. `start`: a link has
+   * asked for it, so it plays. `offer`: the reader was away for long, so it waits.
+   */
+  liveRequest: 'start' | 'offer' | null
   nowPlaying: WatchTeaser | null
   /** True if no video was found for the player. The Watch tab hides the player while this is true. */
   hasNothingToPlay: boolean
@@ -29,6 +34,7 @@ type WatchState = {
 export const DEFAULT_STATE: WatchState = {
   isLive: false,
   jumpToStream: null,
+  liveRequest: null,
   nowPlaying: null,
   hasNothingToPlay: false,
   playlist: [],
@@ -51,6 +57,7 @@ export const watchSlice = createAppSlice({
     return {
       setIsLive: set('isLive'),
       setJumpToStream: set('jumpToStream'),
+      setLiveRequest: set('liveRequest'),
       setHasNothingToPlay: set('hasNothingToPlay'),
       setPlaylist: set('playlist'),
       setPlaybackQueueSectionName: set('playbackQueueSectionName'),
@@ -83,6 +90,7 @@ export const watchSlice = createAppSlice({
   selectors: {
     selectWatchIsLive: (state) => state.isLive,
     selectJumpToStream: (state) => state.jumpToStream,
+    selectLiveRequest: (state) => state.liveRequest,
     selectNowPlaying: (state) => state.nowPlaying,
     selectHasNothingToPlay: (state) => state.hasNothingToPlay,
     selectUpNext: (state): WatchTeaser | undefined => state.playlist[0],
@@ -96,6 +104,7 @@ export const { actions, reducer } = watchSlice
 export const {
   setIsLive,
   setJumpToStream,
+  setLiveRequest,
   setHasNothingToPlay,
   setPlaylist,
   setPlaybackQueueSectionName,
@@ -121,6 +130,7 @@ export const APPEND_TO_PLAYLIST = appendToPlaylist.type
 export const {
   selectWatchIsLive,
   selectJumpToStream,
+  selectLiveRequest,
   selectNowPlaying,
   selectHasNothingToPlay,
   selectUpNext,

@@ -12,6 +12,7 @@ import {
   selectWatchAutoplayNextEnabled,
   setHasNothingToPlay,
   setJumpToStream,
+  setLiveRequest,
   type WatchFeed,
   type WatchTeaser,
 } from '@/data/watch'
@@ -41,6 +42,7 @@ export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: Se
     (teaser: WatchTeaser) => {
       if (!feed) return
       const sectionWatchModel = feed.model
+      dispatch(setLiveRequest(null))
       void dispatch(playSelectedVideo({ teaser, sectionWatchModel, queueSectionName: sectionName }))
     },
     [dispatch, feed, sectionName],
