@@ -323,11 +323,11 @@ test('when the broadcast ends, the next section plays; the next broadcast return
   await openWatch(page)
   await expectPlaying(player(page))
   const countGuides = async () => (await services.requests('/audience/epg/')).length
-  const guides = await countGuides()
+  await expect.poll(countGuides).toBe(2)
   await services.live(false)
   await page.clock.fastForward(30_000)
   await expect(page.getByText('LIVE Broadcast Ended')).toBeVisible()
-  await expect.poll(countGuides).toBe(guides + 1)
+  await expect.poll(countGuides).toBe(3)
   await expect(page.getByTestId('video-status-bar')).toContainText('FEATURED')
   await expectPlaying(player(page))
 
@@ -389,7 +389,7 @@ test('a link to Watch starts the broadcast, also when it opens the app after a n
   services,
 }) => {
   await withoutAds(services)
-  const secondaryLinks = [{ text: 'Watch live', url: '/watch' }]
+  const secondaryLinks = [{ uuid: 'live', text: 'Watch live', url: '/watch', enabled: true, order: 1 }]
   await services.alerts({ urgent: [{ headline: 'Mayor resigns', secondaryLinks }] })
   await page.clock.install()
   await openWatch(page)

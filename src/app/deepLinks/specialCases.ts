@@ -1,7 +1,7 @@
 import { selectTopNavBar, selectWebViewSections, setExperimentValue } from '@/config'
 import { selectNewsTabHasShorts } from '@/data/shorts'
 import { store } from '@/data/store'
-import { setLiveRequest } from '@/data/watch'
+import { requestLive } from '@/data/watch'
 import { getRadarRoute, hasTrafficMap, MAP_TYPES } from '@/data/weather'
 import { getUrlParams } from '@/lib/links'
 import { handleWebview, navigate, navigateByLink, push, SCREENS } from '@/navigation'
@@ -37,7 +37,7 @@ function openNews() {
 
 /** Opens the Watch tab. If a broadcast is on air, it starts. */
 function openWatch() {
-  store.dispatch(setLiveRequest('start'))
+  store.dispatch(requestLive('start'))
   navigate(SCREENS.MAIN, { screen: SCREENS.WATCH })
 }
 

@@ -6,6 +6,7 @@ const mockPlayer = {
   load: jest.fn(),
   unload: jest.fn(),
   play: jest.fn(),
+  pause: jest.fn(),
   scheduleAd: jest.fn(),
   isLive: jest.fn<Promise<boolean>, []>(async () => false),
   getDuration: async () => 40,
@@ -77,6 +78,30 @@ test.each<[string, (playback: VideoPlayback) => void]>([
     { params: { content_url: 'noon', content_name: 'News at noon', content_resumes: '1' } },
     { params: { content_url: 'six', content_name: 'News at six', content_resumes: '1' } },
   ])
+})
+
+test('after a long absence, a live stream in full screen starts with its latest URL', async () => {
+  jest.useFakeTimers()
+  mockPlayer.isLive.mockResolvedValue(true)
+  const playback = new VideoPlayback('Watch', jest.fn())
+  playback.setSource({ url: 'noon', type: 'hls' }, { url: 'noon', title: 'News at noon' })
+  playback.start()
+  await playback.handleReady(NO_SUBTITLES)
+  playback.handlePlay(0)
+  playback.setFullscreen(true)
+  for (const [minutes, loads] of [
+    [10, 1],
+    [40, 2],
+  ] as const) {
+    simulator.send('appState', 'background')
+    playback.handlePause(0)
+    jest.advanceTimersByTime(minutes * 60_000)
+    simulator.send('appState', 'active')
+    playback.setVideo({ url: 'six', title: 'News at six' })
+    playback.handlePlay(0)
+    expect(mockPlayer.load).toHaveBeenCalledTimes(loads)
+  }
+  expect(mockPlayer.load).toHaveBeenLastCalledWith({ url: 'six', type: 'hls' })
 })
 
 test('an ended live stream continues at the position that the reader has sought to', async () => {

@@ -5,10 +5,10 @@ import { selectWatchVideoPlayerTheme } from '@/data/theme'
 import { checkConnection } from '@/data/connection/checkConnection'
 import { selectIsRequiredAutostart } from '@/data/video'
 import {
+  cancelLiveRequest,
   playNext,
   selectHasNothingToPlay,
   selectWatchAutoplayNextEnabled,
-  setLiveRequest,
   setWatchAutoplayNextEnabled,
 } from '@/data/watch'
 import { useLoadNewVideoEffect } from './useLoadNewVideoEffect'
@@ -25,7 +25,7 @@ export function ConnectedWatchVideoPlayer({ width }: { width: number }) {
   const theme = useAppSelector(selectWatchVideoPlayerTheme)
   const publisherBaseUrl = useAppSelector(selectPublisherBaseUrl)
   // The reader has started a video, so the broadcast must not replace it.
-  const keepVideo = () => dispatch(setLiveRequest(null))
+  const keepVideo = () => dispatch(cancelLiveRequest())
   if (!video && hasNothingToPlay) return null
 
   return (

@@ -11,15 +11,15 @@ import { getVideos, signatureOf } from './watchFeedModel'
 
 export const NAMESPACE = '@watch'
 
+/** `start`: a link has asked for the broadcast, so it plays. `offer`: the reader was away for long, so it waits. */
+type LiveRequest = { kind: 'start' | 'offer'; at: number }
+
 type WatchState = {
   isLive: boolean
   /** Title of a video that starts as soon as a section lists it. */
   jumpToStream: string | null
-  /**
-   * Request to put the broadcast on air into the player as soon as the live videos have loaded. `start`: a link has
-   * asked for it, so it plays. `offer`: the reader was away for long, so it waits.
-   */
-  liveRequest: 'start' | 'offer' | null
+  /** Request to put the broadcast on air into the player as soon as the live videos have loaded. */
+  liveRequest: LiveRequest | null
   nowPlaying: WatchTeaser | null
   /** True if no video was found for the player. The Watch tab hides the player while this is true. */
   hasNothingToPlay: boolean
@@ -57,7 +57,15 @@ export const watchSlice = createAppSlice({
     return {
       setIsLive: set('isLive'),
       setJumpToStream: set('jumpToStream'),
-      setLiveRequest: set('liveRequest'),
+      requestLive: create.preparedReducer(
+        (kind: LiveRequest['kind']) => ({ payload: { kind, at: Date.now() } }),
+        (state, { payload }) => {
+          state.liveRequest = payload
+        },
+      ),
+      cancelLiveRequest: create.reducer((state) => {
+        state.liveRequest = null
+      }),
       setHasNothingToPlay: set('hasNothingToPlay'),
       setPlaylist: set('playlist'),
       setPlaybackQueueSectionName: set('playbackQueueSectionName'),
@@ -104,7 +112,8 @@ export const { actions, reducer } = watchSlice
 export const {
   setIsLive,
   setJumpToStream,
-  setLiveRequest,
+  requestLive,
+  cancelLiveRequest,
   setHasNothingToPlay,
   setPlaylist,
   setPlaybackQueueSectionName,

@@ -3,20 +3,18 @@ import { useStore } from 'react-redux'
 import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { useAppSelector } from '@/data/hooks'
 import type { RootState } from '@/data/rootReducer'
-import { selectLiveRequest, setLiveRequest } from '@/data/watch'
-import { appState } from '@/platform/appState'
+import { requestLive, selectLiveRequest } from '@/data/watch'
 import { longAbsence } from '@/platform/appState/longAbsence'
 
-type LiveRequest = { isLive: boolean; isWatchFocused: boolean; poll: () => void }
+type LiveRequestOptions = { isLive: boolean; isWatchFocused: boolean; poll: () => void }
 
 /**
- * Requests the broadcast after a long absence. While the Watch tab is focused, loads the live videos for an open request
- * at once, and again when the network returns.
+ * Requests the broadcast after a long absence. While the Watch tab is focused, loads the live videos for a request at
+ * once, and again when the network returns.
  */
-export function useLiveRequest({ isLive, isWatchFocused, poll }: LiveRequest) {
+export function useLiveRequest({ isLive, isWatchFocused, poll }: LiveRequestOptions) {
   const { dispatch, getState } = useStore<RootState>()
-  const isActive = isLive && isWatchFocused
-  const isDue = useAppSelector(selectLiveRequest) !== null && isActive
+  const isDue = useAppSelector(selectLiveRequest) !== null && isLive && isWatchFocused
 
   useEffect(() => {
     if (isDue) poll()
@@ -26,21 +24,8 @@ export function useLiveRequest({ isLive, isWatchFocused, poll }: LiveRequest) {
   useEffect(() => {
     if (!isLive) return
     return longAbsence.onEnd(() => {
-      // The link that has brought the reader back may have requested the broadcast already.
-      if (!selectLiveRequest(getState())) dispatch(setLiveRequest('offer'))
+      // The link that has brought the reader back may already have requested the broadcast.
+      if (!selectLiveRequest(getState())) dispatch(requestLive('offer'))
     })
   }, [dispatch, getState, isLive])
-
-  useEffect(() => {
-    if (!isActive) return
-    // A reader who has left doesn't expect the broadcast to start when they return.
-    const handleLeave = () => {
-      if (selectLiveRequest(getState()) === 'start') dispatch(setLiveRequest('offer'))
-    }
-    const stopListening = appState.onChange((state) => state !== 'active' && handleLeave())
-    return () => {
-      stopListening()
-      handleLeave()
-    }
-  }, [dispatch, getState, isActive])
 }

@@ -4,6 +4,7 @@ import { useWindowDimensions } from 'react-native'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
   advanceToFollowingWatchSections,
+  cancelLiveRequest,
   getVideos,
   playSelectedVideo,
   reconcileWatchPlaybackWithSectionFeed,
@@ -12,7 +13,6 @@ import {
   selectWatchAutoplayNextEnabled,
   setHasNothingToPlay,
   setJumpToStream,
-  setLiveRequest,
   type WatchFeed,
   type WatchTeaser,
 } from '@/data/watch'
@@ -28,7 +28,8 @@ type SectionPlayback = {
 
 /**
  * Plays the requested video (`jumpToStream`), or fills an empty player with the first video of the section. If the
- * section has no videos, searches the following sections. Returns a function that plays a video of the section.
+ * section has no videos, searches the following sections. Returns a function that plays the video that the reader has
+ * selected.
  */
 export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: SectionPlayback) {
   const dispatch = useAppDispatch()
@@ -42,7 +43,6 @@ export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: Se
     (teaser: WatchTeaser) => {
       if (!feed) return
       const sectionWatchModel = feed.model
-      dispatch(setLiveRequest(null))
       void dispatch(playSelectedVideo({ teaser, sectionWatchModel, queueSectionName: sectionName }))
     },
     [dispatch, feed, sectionName],
@@ -83,5 +83,11 @@ export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: Se
     if (hasFailed && isFocused && isPlayerEmpty) dispatch(setHasNothingToPlay(true))
   }, [dispatch, hasFailed, isFocused, isPlayerEmpty])
 
-  return play
+  return useCallback(
+    (teaser: WatchTeaser) => {
+      dispatch(cancelLiveRequest())
+      play(teaser)
+    },
+    [dispatch, play],
+  )
 }
