@@ -12,7 +12,7 @@ import { handleWatchFetchError } from './handleWatchFetchError'
 import { currentSection, isLiveSection, type WatchSection } from './loadWatchSection'
 import { WatchFetchErrors, type WatchFeed, type WatchFetchError } from './types'
 import { getVideos, watchFeedListSignature } from './watchFeedModel'
-import { setIsLive } from './watchSlice'
+import { selectLiveRequest, setIsLive } from './watchSlice'
 
 type Failure = { load: Load; error: WatchFetchError; isGone?: boolean }
 
@@ -92,6 +92,7 @@ export class WatchSectionFeed {
   }
 
   private async run(load: Load): Promise<void> {
+    const startedAt = Date.now()
     let isRetryDue = false
     const stopListening = retryEvents.listen(() => {
       isRetryDue = true
@@ -101,6 +102,9 @@ export class WatchSectionFeed {
     const [outcome] = await Promise.allSettled([request])
     stopListening()
     if (request !== this.latestRequest) return
+    // If the broadcast was requested during this load, the response may be too old to contain it.
+    const requestedAt = selectLiveRequest(this.store.getState())?.at ?? 0
+    if (isLiveSection(this.section.name) && requestedAt > startedAt) return this.run(load)
     if (outcome.status === 'fulfilled') {
       this.handleFeed(load, outcome.value)
       // If the network has returned after some sections had failed, retry these sections now. No other event may follow.
