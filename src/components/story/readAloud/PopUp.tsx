@@ -22,7 +22,7 @@ export const PopUp = ({ text, pointsAt, colors, onPress, onDismiss }: PopUpProps
       style={[styles.pointer, { left: pointsAt - INSET - POINTER / 2, backgroundColor: colors.background }]}
     />
     <TouchableOpacity
-      // Not a button for keyboards and screen readers, because the Listen button does the same.
+      // Keyboards and screen readers skip the bubble, because they can use the Listen button instead.
       focusable={false}
       accessible={false}
       style={[styles.bubble, { backgroundColor: colors.background }]}

@@ -86,9 +86,12 @@ export function WeatherMap({
             ref={webView}
             testID={`${testID}-webview`}
             source={source}
-            // On some Android devices, the app crashes when a fully opaque web view uses the hardware layer. The
-            // background is transparent, because a white one would dazzle the reader in dark mode until the map loads.
-            style={{ backgroundColor: 'transparent', opacity: 0.99 }}
+            style={{
+              // By default, a web view is white until its page has loaded, which is too bright in dark mode.
+              backgroundColor: 'transparent',
+              // On some Android devices, the app crashes when a fully opaque web view uses a hardware layer.
+              opacity: 0.99,
+            }}
             androidLayerType="hardware"
             scrollEnabled={false}
             onRestart={handleRestart}
