@@ -27,6 +27,18 @@ async function serveBlizzard(services: Services) {
     .replaceAll('weathercast-', 'blizzard-')
   await services.faults({ path: halvorPass.zip, body: JSON.parse(blizzard) })
 }
+/**
+ * Opens the weather of Halvor Pass, and waits until its radar and cameras have loaded. Returns a function that counts the
+ * requests for a path.
+ */
+async function openHalvorPass(page: Page, services: Services) {
+  const countRequests = async (path: string) => (await services.requests(path)).length
+  await openWeather(page, { PREFERRED_LOCATION: halvorPass })
+  const radar = page.getByTestId('interactive-radar/weather-map-webview').contentFrame().locator('iframe')
+  await expect(radar.contentFrame().getByText('Port Alden')).toBeVisible()
+  await expect.poll(() => countRequests('/cams/')).toBe(3)
+  return countRequests
+}
 const dayRow = (page: Page, nth: number) => page.getByTestId('Daily high temperature').nth(nth)
 
 test('shows the weather of the chosen place, but the cameras and the screen name of the station’s place', async ({
@@ -112,11 +124,7 @@ test('pulling the screen down loads the latest weather and driving conditions, v
   page,
   services,
 }) => {
-  const countRequests = async (path: string) => (await services.requests(path)).length
-  await openWeather(page, { PREFERRED_LOCATION: halvorPass })
-  const radar = page.getByTestId('interactive-radar/weather-map-webview').contentFrame().locator('iframe')
-  await expect(radar.contentFrame().getByText('Port Alden')).toBeVisible()
-  await expect.poll(() => countRequests('/cams/')).toBe(3)
+  const countRequests = await openHalvorPass(page, services)
 
   await serveBlizzard(services)
   const [requests, radars] = [await countRequests('/weather/zipcode/'), await countRequests('wxwidget')]
@@ -140,11 +148,7 @@ test('pulling Top Stories down refreshes the weather card, but neither the radar
   page,
   services,
 }) => {
-  const countRequests = async (path: string) => (await services.requests(path)).length
-  await openWeather(page, { PREFERRED_LOCATION: halvorPass })
-  const radar = page.getByTestId('interactive-radar/weather-map-webview').contentFrame().locator('iframe')
-  await expect(radar.contentFrame().getByText('Port Alden')).toBeVisible()
-  await expect.poll(() => countRequests('/cams/')).toBe(3)
+  const countRequests = await openHalvorPass(page, services)
   await bottomTab(page, 'Newsfeed').click()
   const news = page.getByTestId('Newsfeed/feed-list').filter({ visible: true }).first()
   const card = page.getByTestId('NewsFeedWeatherWidget')
@@ -222,13 +226,10 @@ test('after a night in the background, the forecast starts at the current hour, 
   await bottomTab(page, 'Newsfeed').click()
 
   await services.faults({ path: '.', drop: true })
-  const morning = new Date(Date.now() + 11 * HOUR)
-  await page.evaluate(() => window.platform!.send('appState', 'background'))
-  await page.clock.setFixedTime(morning)
-  await page.evaluate(() => window.platform!.send('appState', 'active'))
+  await leaveFor(page, 11 * 60)
   await page.getByTestId('NewsFeedWeatherWidget').click()
   await page.getByTestId('Hourly forecast toggle').click()
-  const hour = morning.getHours()
+  const hour = await page.evaluate(() => new Date().getHours())
   await expect(page.getByTestId('Hourly temperature').first().locator('..')).toContainText(
     `${hour % 12 || 12} ${hour < 12 ? 'am' : 'pm'}`,
   )
@@ -251,9 +252,7 @@ test('a day later, without a network, the weather can be retried, even if a day 
   await openWeather(page)
   await dayRow(page, 0).click()
   await services.faults({ path: '.', drop: true })
-  await page.evaluate(() => window.platform!.send('appState', 'background'))
-  await page.clock.setFixedTime(Date.now() + 25 * HOUR)
-  await page.evaluate(() => window.platform!.send('appState', 'active'))
+  await leaveFor(page, 25 * 60)
   const retry = page.getByTestId('weather-error-screen').getByTestId('retry-button')
   await expect(retry).toBeVisible()
   await services.respondOnlyTo('/weather/zipcode/')
