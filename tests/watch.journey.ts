@@ -384,6 +384,39 @@ test('after a long absence, the broadcast replaces a recording and waits, unless
   await expectPlaying(player(page))
 })
 
+test('after some hours, the latest video replaces a recording if nothing is on air, and the lists begin at their top', async ({
+  page,
+  services,
+}) => {
+  await withoutAds(services)
+  await services.live(false)
+  await page.clock.install()
+  await openWatch(page)
+  await openSection(page, 'Sports')
+  await card(page, 'Sports', 1).click()
+  await expectPlaying(player(page))
+  const video = page.getByTestId('video-status-bar')
+  await scrollSports(page, services)
+  await visitAnotherApp(page, '02:00:00')
+  await expect.poll(() => sports(page).evaluate((element) => element.scrollTop)).toBe(0)
+  await expect(video).toContainText('SPORTS')
+
+  // The network returns a moment after the reader, who comes back to another tab.
+  await scrollSports(page, services)
+  await bottomTab(page, 'Newsfeed').click()
+  await services.faults({ path: '.', drop: true })
+  await visitAnotherApp(page, '09:00:00')
+  await bottomTab(page, 'Watch').click()
+  await expect(video).toContainText('SPORTS')
+  await services.clearFaults()
+  await page.clock.runFor(30_000)
+  await expect(page.getByTestId('video-title-overlay')).toHaveText('Latest News Broadcast')
+  await expect(player(page).getByTestId('play-icon')).toBeVisible()
+  await page.clock.runFor(1000)
+  await expectPaused(player(page))
+  await expect.poll(() => sports(page).evaluate((element) => element.scrollTop)).toBe(0)
+})
+
 test('a link to Watch starts the broadcast, also when it opens the app after a night', async ({
   page,
   services,

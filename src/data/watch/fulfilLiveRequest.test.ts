@@ -4,11 +4,19 @@ import { store } from '../store'
 import { selectIsRequiredAutostart, setIsRequiredAutostart } from '../video'
 import { fulfilLiveRequest } from './fulfilLiveRequest'
 import type { WatchTeaser } from './types'
-import { requestLive, selectLiveRequest, selectNowPlaying, setNowPlaying } from './watchSlice'
+import {
+  cancelLiveRequest,
+  requestLive,
+  selectLiveRequest,
+  selectNowPlaying,
+  selectPos,
+  setIsVideoOld,
+  setNowPlaying,
+} from './watchSlice'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
-const video = (uuid: string) => ({ uuid }) as WatchTeaser
+const video = (uuid: string) => ({ uuid, sectionName: 'Sports' }) as WatchTeaser
 const loadLiveVideos = (...uuids: string[]) =>
   store.dispatch(fulfilLiveRequest({ featured: uuids.map(video), teasers: [] }))
 
@@ -44,6 +52,39 @@ test.each([
     jest.useRealTimers()
   },
 )
+
+test('if nothing is on air, the latest video replaces an old one, unless the reader continues that one', async () => {
+  let hasNetwork = false
+  const teasers = [
+    { uuid: 'latest', videoType: 3, videoUrl: 'https://video.test/latest', createdDate: Date.now() },
+  ]
+  global.fetch = (async () => {
+    if (!hasNetwork) throw new TypeError('Failed to fetch')
+    return new Response(JSON.stringify({ teasers }))
+  }) as typeof fetch
+  async function findNothingOnAir(act = () => {}) {
+    loadLiveVideos()
+    act()
+    await new Promise((resolve) => setTimeout(resolve, 100))
+    return getOutcome()
+  }
+  const returnAfterHours = () => {
+    store.dispatch(requestLive('start'))
+    store.dispatch(setIsVideoOld(true))
+  }
+  store.dispatch(setNowPlaying(video('recording')))
+  returnAfterHours()
+  expect(await findNothingOnAir()).toBe('recording waits')
+  hasNetwork = true
+  expect(await findNothingOnAir(() => store.dispatch(cancelLiveRequest()))).toBe('recording waits')
+  returnAfterHours()
+  expect(await findNothingOnAir()).toBe('latest waits')
+
+  const pos = selectPos(store.getState())
+  returnAfterHours()
+  expect(await findNothingOnAir()).toBe('latest waits')
+  expect([selectPos(store.getState()), selectLiveRequest(store.getState())]).toEqual([pos, null])
+})
 
 test('a request from a link waits until the app is active', () => {
   store.dispatch(setNowPlaying(video('recording')))

@@ -20,6 +20,11 @@ type WatchState = {
   jumpToStream: string | null
   /** Request to put the broadcast on air into the player as soon as the live videos have loaded. */
   liveRequest: LiveRequest | null
+  /**
+   * True after some hours in another app. If nothing is on air, `liveRequest` then puts the first video of "What's New"
+   * into the player.
+   */
+  isVideoOld: boolean
   nowPlaying: WatchTeaser | null
   /** True if no video was found for the player. The Watch tab hides the player while this is true. */
   hasNothingToPlay: boolean
@@ -35,6 +40,7 @@ export const DEFAULT_STATE: WatchState = {
   isLive: false,
   jumpToStream: null,
   liveRequest: null,
+  isVideoOld: false,
   nowPlaying: null,
   hasNothingToPlay: false,
   playlist: [],
@@ -65,7 +71,9 @@ export const watchSlice = createAppSlice({
       ),
       cancelLiveRequest: create.reducer((state) => {
         state.liveRequest = null
+        state.isVideoOld = false
       }),
+      setIsVideoOld: set('isVideoOld'),
       setHasNothingToPlay: set('hasNothingToPlay'),
       setPlaylist: set('playlist'),
       setPlaybackQueueSectionName: set('playbackQueueSectionName'),
@@ -99,6 +107,7 @@ export const watchSlice = createAppSlice({
     selectWatchIsLive: (state) => state.isLive,
     selectJumpToStream: (state) => state.jumpToStream,
     selectLiveRequest: (state) => state.liveRequest,
+    selectIsVideoOld: (state) => state.isVideoOld,
     selectNowPlaying: (state) => state.nowPlaying,
     selectHasNothingToPlay: (state) => state.hasNothingToPlay,
     selectUpNext: (state): WatchTeaser | undefined => state.playlist[0],
@@ -114,6 +123,7 @@ export const {
   setJumpToStream,
   requestLive,
   cancelLiveRequest,
+  setIsVideoOld,
   setHasNothingToPlay,
   setPlaylist,
   setPlaybackQueueSectionName,
@@ -140,6 +150,7 @@ export const {
   selectWatchIsLive,
   selectJumpToStream,
   selectLiveRequest,
+  selectIsVideoOld,
   selectNowPlaying,
   selectHasNothingToPlay,
   selectUpNext,

@@ -13,9 +13,10 @@ const RETURN_MS = 5000
 
 let leftAt: number | undefined
 let endedAt = -Infinity
-const ended = createEvent()
+const ended = createEvent<number>()
 
-const isOngoing = () => leftAt !== undefined && ageOf(leftAt) >= LONG_ABSENCE_MS
+const getLength = () => (leftAt === undefined ? 0 : ageOf(leftAt))
+const isOngoing = () => getLength() >= LONG_ABSENCE_MS
 
 appState.onChange((state) => {
   if (state !== 'active') {
@@ -23,17 +24,20 @@ appState.onChange((state) => {
     endedAt = -Infinity
     return
   }
-  const wasLong = isOngoing()
+  const length = getLength()
   leftAt = undefined
-  if (!wasLong) return
+  if (length < LONG_ABSENCE_MS) return
   endedAt = Date.now()
-  ended.emit()
+  ended.emit(length)
 })
 
 /** Reports when the reader returns from another app after `LONG_ABSENCE_MS` or more. */
 export const longAbsence = {
   /** Whether a link that arrives now brings the reader back. Android can pass the link before the app is active. */
   isEnding: () => isOngoing() || ageOf(endedAt) < RETURN_MS,
-  /** Calls `listener` at the end of each long absence. Returns a function that removes the listener. */
+  /**
+   * Calls `listener` at the end of each long absence, with its length in milliseconds. Returns a function that removes
+   * the listener.
+   */
   onEnd: ended.listen,
 }

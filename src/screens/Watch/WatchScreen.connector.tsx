@@ -38,7 +38,7 @@ export function ConnectedWatchScreen({ route }: { route: RouteProp<Record<string
   const isEmpty = isComplete && items.length === 0 && !isErrorSimulated
   const play = useSectionPlayback({ sectionName: name, feed, isEmpty, hasFailed })
   useWatchLiveFeedPoll({ isActive: isLive && isWatchFocused, isFetching, poll })
-  useLiveRequest({ isLive, isWatchFocused, poll })
+  useLiveRequest({ isEnabled: isLive, isWatchFocused, poll })
 
   const city = selectCity(useAppSelector(selectStationDefaultZipWeatherData))
   useAnalyticsScreenView(
