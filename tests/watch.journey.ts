@@ -417,6 +417,48 @@ test('after some hours, the latest video replaces a recording if nothing is on a
   await expect.poll(() => sports(page).evaluate((element) => element.scrollTop)).toBe(0)
 })
 
+test('after a tunnel, a video continues by itself, but not if the reader has left it or the tunnel was long', async ({
+  page,
+  services,
+}) => {
+  await withoutAds(services)
+  await page.clock.install()
+  await openWatch(page)
+  await openSection(page, 'Sports')
+  await expect(card(page, 'Sports', 1)).toBeVisible()
+  const failure = player(page).getByText('Try again')
+  async function loseNetwork() {
+    await services.faults({ path: '.', drop: true })
+    await card(page, 'Sports', 1).click()
+    await expect(failure).toBeVisible()
+  }
+  /** The next check for a broadcast, after half a minute at the latest, notices that the network has returned. */
+  async function regainNetwork() {
+    await services.clearFaults()
+    await page.clock.runFor(30_000)
+  }
+  await loseNetwork()
+  await page.clock.runFor(10_000)
+  await regainNetwork()
+  await expectPlaying(player(page))
+
+  await openSection(page, 'Local')
+  await expect(card(page, 'Local', 0)).toBeVisible()
+  await openSection(page, 'Sports')
+  await card(page, 'Sports', 0).click()
+  await expectPlaying(player(page))
+  await loseNetwork()
+  await bottomTab(page, 'Newsfeed').click()
+  await bottomTab(page, 'Watch').click()
+  await regainNetwork()
+  await expect(failure).toBeVisible()
+
+  await loseNetwork()
+  await page.clock.runFor(60_000)
+  await regainNetwork()
+  await expect(failure).toBeVisible()
+})
+
 test('a link to Watch starts the broadcast, also when it opens the app after a night', async ({
   page,
   services,

@@ -35,6 +35,25 @@ test('if a started video is replaced while it loads, the new video starts', asyn
   expect(mockPlayer.play).toHaveBeenCalledTimes(1)
 })
 
+test('a failed video retries for a minute after its first failure, but not after the reader has left it', () => {
+  jest.useFakeTimers()
+  const playback = new VideoPlayback('Watch', jest.fn())
+  playback.setSource(clip('derby'), { url: 'derby', title: '' })
+  playback.start()
+  const retryAfter = (seconds: number) => {
+    playback.handleError()
+    jest.advanceTimersByTime(seconds * 1000)
+    mockPlayer.load.mockClear()
+    playback.retry()
+    return mockPlayer.load.mock.calls.length
+  }
+  expect([retryAfter(40), retryAfter(15), retryAfter(15)]).toEqual([1, 1, 0])
+  playback.start()
+  expect(retryAfter(40)).toBe(1)
+  playback.leave()
+  expect(retryAfter(1)).toBe(0)
+})
+
 test('a video starts with the latest URL of its ad', async () => {
   const playback = new VideoPlayback('Weather', jest.fn())
   const becomeReady = () => playback.handleReady(NO_SUBTITLES)

@@ -1,6 +1,7 @@
 import { selectFfSkipBadAds } from '@/config'
 import type { AppDispatch } from '@/data/store'
 import { setActivePlayerId, setFocusedPlayerId, setFullscreenMode, type SubtitlesState } from '@/data/video'
+import { ageOf } from '@/lib/ageOf'
 import { createEvent } from '@/lib/createEvent'
 import { withTimeout } from '@/lib/withTimeout'
 import { appState } from '@/platform/appState'
@@ -14,6 +15,9 @@ const CONTENT_INFO_TIMEOUT_MS = 1000
 
 /** After this pause, a live stream is unloaded. Otherwise it would keep downloading while it is paused. */
 const MAX_LIVE_PAUSE_MS = 30_000
+
+/** For this time after a failure, the video can start again by itself. Later, the sound would surprise the reader. */
+const MAX_RETRY_DELAY_MS = 60_000
 
 type Phase =
   /** The poster covers the player. */
@@ -66,6 +70,8 @@ export class VideoPlayback {
    * video then doesn't start by itself.
    */
   isPaused = false
+  /** Time of the first failure since the video was started or has played. Failed retries don't change it. */
+  private failedAt?: number
   /** Whether the video itself has started, not only its ad. */
   private hasVideoStarted = false
   private idleTimer?: ReturnType<typeof setTimeout>
@@ -138,6 +144,7 @@ export class VideoPlayback {
   }
 
   start = () => {
+    this.failedAt = undefined
     if (!this.source) return
     // Reload an ended live stream, because another broadcast may be on air now.
     if (this.hasLiveStreamEnded || this.isOutdated) this.load({ ...this.source }, this.video)
@@ -151,6 +158,14 @@ export class VideoPlayback {
     if (!this.isReady) return
     this.isStartRequested = true
     this.player.play()
+  }
+
+  /** Starts a failed video again when the network returns, unless the reader has left it. */
+  retry = () => {
+    const { failedAt = 0, isPaused } = this
+    if (isPaused || ageOf(failedAt) > MAX_RETRY_DELAY_MS) return
+    this.start()
+    this.failedAt = failedAt
   }
 
   pause() {
@@ -205,6 +220,7 @@ export class VideoPlayback {
     if (!this.isPlaying) return
     // Only a time update proves that the video has started: before an ad, Android can briefly report playback.
     this.hasVideoStarted = true
+    this.failedAt = undefined
     this.analytics.trackTime(time)
   }
 
@@ -243,7 +259,10 @@ export class VideoPlayback {
     const isFailure = this.isPlaying || !this.isReady
     const isSeen = this.state.phase !== 'covered'
     this.markUnloaded()
-    if (isFailure && isSeen) this.change({ phase: 'failed' })
+    if (isFailure && isSeen) {
+      this.failedAt ??= Date.now()
+      this.change({ phase: 'failed' })
+    }
     return isFailure
   }
 

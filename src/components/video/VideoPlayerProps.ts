@@ -25,6 +25,8 @@ export type VideoPlayerProps = {
   autostart?: boolean
   /** Starts this video as soon as it is ready, even without `autostart`, because the reader has selected it. */
   mustStart?: boolean
+  /** Starts a failed video again if the network returns within a minute. */
+  autoRetry?: boolean
   /** Name of the screen that shows the video, one of `SCREENS`. */
   screenName: string
   /** Pauses the player while another screen covers it. Not needed in the full-screen gallery, which closes instead. */

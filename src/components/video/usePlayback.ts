@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useMemo, useState, useSyncExternalStore } from 'react'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
   selectNeedRenderReplayButton,
@@ -17,7 +18,7 @@ import type { VideoPlayerProps } from './VideoPlayerProps'
 /** Creates a player's `VideoPlayback`, and connects it to the props, the store and the player's events. */
 export function usePlayback(props: VideoPlayerProps) {
   const { videoUri, videoTitle, videoUuid, adTagUrl = '', screenName, setCustomVideoFields } = props
-  const { autostart = false, mustStart = false, isScreenFocused = true } = props
+  const { autostart = false, mustStart = false, autoRetry = false, isScreenFocused = true } = props
   const dispatch = useAppDispatch()
   const [playback] = useState(() => new VideoPlayback(screenName, dispatch))
   const { analytics, player } = playback
@@ -74,6 +75,8 @@ export function usePlayback(props: VideoPlayerProps) {
     startAutomatically()
     dispatch(setIsRequiredAutostart(false))
   }, [dispatch, source, mustStart])
+
+  useAutoRetry(autoRetry && phase === 'failed', playback.retry)
 
   useEffect(() => () => playback.destroy(), [playback])
 

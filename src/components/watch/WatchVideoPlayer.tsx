@@ -94,6 +94,7 @@ export function WatchVideoPlayer({ video, width, strings, theme, ...props }: Wat
           adTagUrl={video.adTagUrl}
           autostart={props.isAutoplayEnabled}
           mustStart={props.mustStart}
+          autoRetry
           screenName={SCREENS.WATCH}
           allowUseNavigation
           externalStyles={styles.fill}
