@@ -459,6 +459,32 @@ test('after a tunnel, a video continues by itself, but not if the reader has lef
   await expect(failure).toBeVisible()
 })
 
+test('if old videos fail to reload, there is no message, and the next pages still load', async ({
+  page,
+  services,
+}) => {
+  await page.clock.install()
+  await openWatch(page)
+  await openSection(page, 'Sports')
+  await expect(card(page, 'Sports', 0)).toBeVisible()
+  await services.faults({ path: '/v2/watch/', drop: true })
+  const failed = page.waitForEvent('requestfailed', (request) => request.url().includes('sports'))
+  await visitAnotherApp(page, '06:00')
+  await failed
+  await page.clock.runFor(1000)
+  await expect(page.getByText('NO INTERNET CONNECTION')).toBeHidden()
+
+  await expect.poll(() => scrollSports(page, services)).toContain(13)
+  await expect(page.getByText('NO INTERNET CONNECTION')).toBeVisible()
+  await services.clearFaults()
+  await expect
+    .poll(async () => {
+      await page.clock.runFor(1000)
+      return scrollSports(page, services)
+    })
+    .toContain(49)
+})
+
 test('a link to Watch starts the broadcast, also when it opens the app after a night', async ({
   page,
   services,

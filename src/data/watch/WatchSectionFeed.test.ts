@@ -213,7 +213,7 @@ describe("What's New", () => {
     ['Sports fails', [500, a, 'a, SYSTEM, 6'], [500, c, 'a, ok, 1'], [500, c, 'c, ok, 6']],
     ['Sports recovers', [lost, a, 'a, SYSTEM, 7'], [b, c, 'ab, ok, 1'], [d, c, 'cb, ok, 5']],
     ['some fail later', [b, a, 'ab, ok, 6'], [d, c, 'ab, ok, 0'], [d, 500, 'ad, ok, 6']],
-    ['all fail later', [b, a, 'ab, ok, 6'], [d, c, 'ab, ok, 0'], [lost, lost, 'ab, NETWORK, 6']],
+    ['all fail later', [b, a, 'ab, ok, 6'], [d, c, 'ab, ok, 0'], [lost, lost, 'ab, ok, 6']],
     ['all fail', [lost, lost, 'none, NETWORK, 6'], [500, lost, 'none, NETWORK, 12'], [b, a, 'ab, ok, 6']],
     ['no videos', [lost, none, 'none, SYSTEM, 7'], [500, a, 'none, SYSTEM, 1'], [b, none, 'b, ok, 6']],
   ])(

@@ -24,6 +24,8 @@ type WatchSectionState = {
   failure?: Failure
 }
 
+const hasVideos = ({ model }: WatchFeed) => getVideos(model).length > 0
+
 /** Loads the videos of one section page by page. Only one load runs at a time. */
 export class WatchSectionFeed {
   private state: WatchSectionState = {}
@@ -71,8 +73,7 @@ export class WatchSectionFeed {
   /** Reloads the list if it is too old, or if a failure left it empty. */
   private reload(isStartedByReader = false) {
     const { feed, failure } = this.state
-    const isEmpty = feed && getVideos(feed.model).length === 0
-    if ((failure && isEmpty) || ageOf(this.loadedAt) > MAX_AGE_MS)
+    if ((failure && feed && !hasVideos(feed)) || ageOf(this.loadedAt) > MAX_AGE_MS)
       void this.load(isLiveSection(this.section.name) ? 'poll' : 'renewal', isStartedByReader)
     else if (failure?.error === WatchFetchErrors.NETWORK && retryEvents.isConnected())
       this.setState({ failure: undefined })
@@ -139,17 +140,20 @@ export class WatchSectionFeed {
     this.store.dispatch(fulfilLiveRequest(model))
   }
 
-  private updateFailure(load: Load, { model, error }: WatchFeed) {
-    const isEmpty = getVideos(model).length === 0
-    // After an automatic load, only report a lost network or an empty list. The app retries single sections by itself.
-    if (error && (this.isReaderWaiting || isEmpty || error === WatchFetchErrors.NETWORK))
-      this.report({ load, error })
+  private updateFailure(load: Load, feed: WatchFeed) {
+    const { error } = feed
+    // After an automatic load, only report an empty list. The app retries failed sections by itself.
+    if (error && (this.isReaderWaiting || !hasVideos(feed))) this.report({ load, error })
     else this.setState({ failure: undefined })
   }
 
   private handleError(load: Load, caught: unknown) {
     const error = handleWatchFetchError(caught)
-    if (load !== 'poll' || this.isReaderWaiting) this.report({ load, error, isGone: isGone(caught) })
+    const { feed } = this.state
+    // If an automatic load fails, the earlier videos stay, and the app retries it by itself.
+    if (load === 'renewal' && !this.isReaderWaiting && feed && hasVideos(feed))
+      this.setState({ feed: { ...feed, error } })
+    else if (load !== 'poll' || this.isReaderWaiting) this.report({ load, error, isGone: isGone(caught) })
   }
 
   /** Keeps an earlier failure with the same error. Otherwise, the reader would see the same message twice. */

@@ -71,7 +71,7 @@ export type WatchFeed = {
   isRenewal?: boolean
   /** In "What's New", the sections whose videos the list combines. */
   sections?: SectionVideos[]
-  /** In "What's New", set if sections failed in the latest load. Their earlier videos stay in the list. */
+  /** Set if the latest automatic load failed. In "What's New", set if any section failed. The earlier videos stay. */
   error?: WatchFetchError
 }
 
