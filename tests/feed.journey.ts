@@ -153,6 +153,22 @@ test('new stories appear only when the reader pulls the list down or presses the
   await expect.poll(() => list(page, 'Local').evaluate((element) => element.scrollTop)).toBe(0)
 })
 
+test('on Top Stories, the button for new stories scrolls to a new one in a lower group', async ({
+  page,
+  services,
+}) => {
+  await page.goto('/')
+  const top = list(page, 'Top Stories')
+  await expect(cards(page, 'Top Stories').first()).toBeVisible()
+  await background(page)
+  await services.addStory({ title: 'Pier lights return' })
+  await foreground(page)
+  await section(page, 'Top Stories').getByTestId('new-stories-button').click()
+  await waitUntilStill(top)
+  await expect(top.getByText('Pier lights return')).toBeInViewport({ ratio: 1 })
+  expect((await storyInView(top)).text).toContain('Pier lights return')
+})
+
 test('a section loads all its pages, even if one of them fails twice', async ({ page, services }) => {
   await page.clock.install()
   await page.goto('/')

@@ -81,6 +81,25 @@ test('a story opens in the tab and leads back to its short; new stories wait unt
   expect((await getAnalyticsEvents(page, 'story_shorts_engagement')).length).toBe(2)
 })
 
+test('a new story further down waits for the button, which leads to it', async ({ page, services }) => {
+  await page.clock.install()
+  await openShorts(page)
+  await page.keyboard.press('ArrowDown')
+  await expect.poll(() => pageNumber(page)).toBe(1)
+  await waitUntilStill(pager(page))
+  const headline = await front(page).getByTestId('shorts-teaser-title').innerText()
+  await services.addStory({ title: 'Pier lights return' })
+  await page.clock.runFor(31_000)
+  const button = page.getByTestId('new-stories-button')
+  await expect(button).toBeVisible()
+  await bottomTab(page, 'Watch').click()
+  await bottomTab(page, 'Newsfeed').click()
+  await expect(front(page).getByTestId('shorts-teaser-title')).toHaveText(headline)
+  await button.click()
+  await expect(front(page).getByText('Pier lights return')).toBeVisible()
+  await expect(button).toBeHidden()
+})
+
 test('a card far along the strip opens the shorts at its story, here a sponsored one', async ({
   page,
   services,
@@ -144,6 +163,7 @@ test('the strip and the shorts begin with the latest stories after a return to t
   await services.addStory({ title: 'Seal naps on ferry ramp', section: '/traffic' })
   await page.clock.fastForward('01:00')
   const feed = page.getByTestId('Newsfeed/feed-list').first()
+  await feed.evaluate((element) => (element.scrollTop = 0))
   await waitUntilStill(feed)
   await pullDown(feed, 300)
   await expect(firstCard).toContainText('Noon 1')

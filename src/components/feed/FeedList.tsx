@@ -43,11 +43,9 @@ export function FeedList({
     }, []),
   )
 
-  const showTop = () => showNewTop(listRef)
-
   return (
     <>
-      <NewStoriesButton feed={feed} showTop={showTop} top={coveredTop + 8} />
+      <NewStoriesButton feed={feed} listRef={listRef} top={coveredTop + 8} />
       <List
         ref={listRef}
         testID={`${testID}/feed-list`}
@@ -61,7 +59,9 @@ export function FeedList({
         refreshing={paging.isFetching}
         onRefresh={() => refresh(() => isAtTop(listRef))}
         ListHeaderComponent={header}
-        ListFooterComponent={<ListFooter {...footer} onPress={() => refresh().then(showTop)} />}
+        ListFooterComponent={
+          <ListFooter {...footer} onPress={() => refresh().then(() => showNewTop(listRef))} />
+        }
       />
     </>
   )

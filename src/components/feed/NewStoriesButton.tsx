@@ -1,19 +1,21 @@
+import type { RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ChipsButton } from '@/components/kit/buttons'
+import type { ListRef } from '@/components/kit/list'
 import { testProps } from '@/components/kit/testProps'
-import type { RebuildOptions } from '@/data/feeds'
+import type { FeedItem, RebuildOptions } from '@/data/feeds'
+import { showNewStory } from './flashListScrollToTop'
 import { useNewStories } from './useNewStories'
 
 type NewStoriesButtonProps = {
   feed: RebuildOptions
-  /** Scrolls the list to its top. Called after the new stories have been added there. */
-  showTop: () => void
+  listRef: RefObject<ListRef<FeedItem> | null>
   /** Distance in points from the top of the list. */
   top: number
 }
 
-/** Button above the top of a list. Appears when there are new stories, and adds them to the list. */
-export function NewStoriesButton({ feed, showTop, top }: NewStoriesButtonProps) {
+/** Button above the top of a list. Appears when there are new stories, adds them to the list, and scrolls to them. */
+export function NewStoriesButton({ feed, listRef, top }: NewStoriesButtonProps) {
   const newStories = useNewStories(feed)
   if (!newStories.areWaiting) return null
   return (
@@ -22,10 +24,7 @@ export function NewStoriesButton({ feed, showTop, top }: NewStoriesButtonProps) 
         title="New Stories"
         {...testProps('new-stories-button')}
         containerStyle={styles.button}
-        onPress={() => {
-          newStories.show()
-          showTop()
-        }}
+        onPress={() => showNewStory(listRef, newStories.show(), top)}
       />
     </View>
   )

@@ -1,17 +1,21 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
+import { useStore } from 'react-redux'
 import { useOnReturn } from '@/components/kit/useOnReturn'
 import { selectFfNewStoriesButton } from '@/config'
 import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import {
   fetchTeasersInBackground,
+  findNewStory,
   mergeHiddenTeasers,
+  selectCuratedAndRegularTeasers,
   selectHiddenTeasersCount,
   setFormattedTeasers,
   setRequestedAt,
   type RebuildOptions,
 } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import type { RootState } from '@/data/rootReducer'
 import { MAX_AGE_MS } from '@/lib/ageOf'
 import { appState } from '@/platform/appState'
 
@@ -22,6 +26,7 @@ import { appState } from '@/platform/appState'
 export function useNewStories(feed: RebuildOptions) {
   const { section, path, title } = feed.sectionConfig
   const dispatch = useAppDispatch()
+  const { getState } = useStore<RootState>()
   const [isEnabled] = useState(selectFfNewStoriesButton)
   const areWaiting = useAppSelector((state) => selectHiddenTeasersCount(state, section) > 0)
 
@@ -34,6 +39,11 @@ export function useNewStories(feed: RebuildOptions) {
       }),
     [],
   )
+
+  const merge = useCallback(() => {
+    dispatch(mergeHiddenTeasers(section))
+    void dispatch(setFormattedTeasers(feed))
+  }, [dispatch, feed, section])
 
   const [hasFailed, setHasFailed] = useState(false)
   const look = useCallback(async () => {
@@ -52,11 +62,14 @@ export function useNewStories(feed: RebuildOptions) {
   // The first request can fail, because a phone often needs a moment to reconnect.
   useAutoRetry(useIsFocused() && hasFailed, look)
 
-  const show = useCallback(() => {
-    dispatch(mergeHiddenTeasers(section))
+  /** Adds the new stories to the list. Returns the story to scroll to, or undefined for the top of the list. */
+  function show() {
+    const getStories = () => selectCuratedAndRegularTeasers(getState(), section)
+    const shown = getStories()
+    merge()
     dispatch(setRequestedAt(Date.now(), section))
-    void dispatch(setFormattedTeasers(feed))
-  }, [dispatch, feed, section])
+    return findNewStory(shown, getStories())
+  }
 
   return { areWaiting: isEnabled && areWaiting, show }
 }

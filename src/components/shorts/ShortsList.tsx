@@ -35,7 +35,11 @@ export function ShortsList({ shorts, isFocused, clickSection }: ShortsListProps)
     <View testID="ShortsList" className="flex-1 bg-background" onLayout={onLayout}>
       {hasNewDataAvailable && (
         <View pointerEvents="box-none" className="absolute top-2 z-10 w-full px-4">
-          <ChipsButton title="New Stories" {...testProps('new-stories-button')} onPress={shorts.showNewest} />
+          <ChipsButton
+            title="New Stories"
+            {...testProps('new-stories-button')}
+            onPress={shorts.showNewStory}
+          />
         </View>
       )}
       <ShortsPager

@@ -54,7 +54,7 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
   return (
     <>
       {/* All cards are small here. A lower button would cover the first headline. */}
-      {state === FeedListStates.ready && <NewStoriesButton feed={feed} showTop={showTop} top={0} />}
+      {state === FeedListStates.ready && <NewStoriesButton feed={feed} listRef={listRef} top={0} />}
       <InViewAwareList
         ref={listRef}
         testID={`${testID}/topic-list`}
