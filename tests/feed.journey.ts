@@ -169,6 +169,31 @@ test('on Top Stories, the button for new stories scrolls to a new one in a lower
   expect((await storyInView(top)).text).toContain('Pier lights return')
 })
 
+test('if the station has turned off the button for new stories, they appear by themselves after five minutes', async ({
+  page,
+  services,
+}) => {
+  await services.flags({ ffNewStoriesButton: false })
+  await page.clock.install()
+  await page.goto('/')
+  await page.getByTestId('Local').click()
+  const local = list(page, 'Local')
+  await expect(cards(page, 'Local').first()).toBeVisible()
+  const publishWhileAway = async (title: string) => {
+    await background(page)
+    await services.addStory({ title })
+    await page.clock.fastForward(FIVE_MINUTES)
+    await foreground(page)
+    await expect(local.getByText(title)).toBeAttached()
+    await waitUntilStill(local)
+  }
+  await publishWhileAway('Pier lights return')
+  await expect(local.getByText('Pier lights return')).toBeInViewport()
+  const { text } = await scrollTo(local, 3000)
+  await publishWhileAway('Seal naps on ferry ramp')
+  await expect(local.getByText(text)).toBeInViewport()
+})
+
 test('a section loads all its pages, even if one of them fails twice', async ({ page, services }) => {
   await page.clock.install()
   await page.goto('/')

@@ -21,7 +21,8 @@ import { appState } from '@/platform/appState'
 
 /**
  * Looks for new stories when the reader comes back to the section: always after they have left the app, otherwise if
- * the list is older than `MAX_AGE_MS`. The list does not change until `show` is called.
+ * the list is older than `MAX_AGE_MS`. The list does not change until `show` is called. If the station has turned off
+ * the button that calls it, the stories of a list older than `MAX_AGE_MS` appear by themselves.
  */
 export function useNewStories(feed: RebuildOptions) {
   const { section, path, title } = feed.sectionConfig
@@ -35,9 +36,9 @@ export function useNewStories(feed: RebuildOptions) {
   useEffect(
     () =>
       appState.onChange((state) => {
-        if (state !== 'active') isDue.current = true
+        if (state !== 'active' && isEnabled) isDue.current = true
       }),
-    [],
+    [isEnabled],
   )
 
   const merge = useCallback(() => {
@@ -47,7 +48,7 @@ export function useNewStories(feed: RebuildOptions) {
 
   const [hasFailed, setHasFailed] = useState(false)
   const look = useCallback(async () => {
-    if (!isEnabled || !path) return
+    if (!path) return
     const { sectionConfig: _, ...native } = feed
     const minAge = isDue.current ? 0 : MAX_AGE_MS
     isDue.current = false
@@ -57,7 +58,8 @@ export function useNewStories(feed: RebuildOptions) {
     const isFailure = fetchTeasersInBackground.rejected.match(found) && !found.meta.condition
     if (isFailure) isDue.current = true
     setHasFailed(isFailure)
-  }, [dispatch, isEnabled, feed, section, path, title])
+    if (!isEnabled && fetchTeasersInBackground.fulfilled.match(found)) merge()
+  }, [dispatch, isEnabled, feed, section, path, title, merge])
   useOnReturn(look)
   // The first request can fail, because a phone often needs a moment to reconnect.
   useAutoRetry(useIsFocused() && hasFailed, look)
