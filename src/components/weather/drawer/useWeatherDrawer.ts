@@ -1,7 +1,8 @@
-import { useCallback, useMemo, useState } from 'react'
+import { useCallback, useEffect, useMemo, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { longAbsence } from '@/platform/appState/longAbsence'
 
 const OPENING = { duration: 600 }
 const CLOSING = { duration: 300 }
@@ -39,6 +40,8 @@ export function useWeatherDrawer(): WeatherDrawerControls {
       }),
     )
   }, [drawerPan, closedOffset])
+  // The opened day still shows the forecast from before the absence.
+  useEffect(() => longAbsence.onEnd(close), [close])
 
   return useMemo(
     () => ({ openedDay, drawerPan, closedOffset, open, close }),
