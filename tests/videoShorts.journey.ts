@@ -337,14 +337,8 @@ test('after 20 minutes away, the reader continues with the same clip; after 45, 
   expect(await getPlayingTimes(page)).toEqual([])
   await expect(title(page, 'On Tuesday')).toBeInViewport({ ratio: 1 })
 
-  // The reader has paused the clip, so the newest one waits, too.
+  // The reader has paused the older clip, not the newest one.
   await publishWhileAway('On Thursday', 45)
   await expect(title(page, 'On Thursday')).toBeInViewport({ ratio: 1 })
-  await waitForReplacement()
-  expect(await getPlayingTimes(page)).toEqual([])
-  await page
-    .getByLabel('Play', { exact: true })
-    .first()
-    .tap({ position: { x: 100, y: 200 } })
   await expectOnePlays(page)
 })

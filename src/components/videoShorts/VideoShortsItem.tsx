@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { VideoShortsType, type FeedItem } from '@/data/videoShorts'
+import { keyOf, VideoShortsType, type FeedItem } from '@/data/videoShorts'
 import { VideoAdItem } from './VideoAdItem'
 import { VideoShortsContent } from './VideoShortsContent'
 
@@ -8,7 +8,7 @@ type VideoShortsItemProps = {
   index: number
   /** Whether the reader has paused the item. */
   isPaused: boolean
-  setPaused: (isPaused: boolean) => void
+  setPausedKey: (key?: string) => void
   /** Whether the item fills the visible screen. */
   isInView: boolean
   /** Whether the item has to pause, because something covers it or the reader is dragging the pages. */
@@ -21,7 +21,7 @@ type VideoShortsItemProps = {
  * memoized component never see new values.
  */
 export const VideoShortsItem = memo(function VideoShortsItem(props: VideoShortsItemProps) {
-  const { item, index, isPaused, setPaused, isInView, isHeld, scrollToNext } = props
+  const { item, index, isPaused, setPausedKey, isInView, isHeld, scrollToNext } = props
   return item.type === VideoShortsType.AD ? (
     <VideoAdItem isInView={isInView} isHeld={isHeld} scrollToNext={scrollToNext} />
   ) : (
@@ -29,7 +29,7 @@ export const VideoShortsItem = memo(function VideoShortsItem(props: VideoShortsI
       clip={item.data}
       index={index}
       isPaused={isPaused}
-      setPaused={setPaused}
+      setPaused={(paused) => setPausedKey(paused ? keyOf(item) : undefined)}
       isInView={isInView}
       isHeld={isHeld}
     />

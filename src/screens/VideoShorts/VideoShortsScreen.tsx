@@ -43,8 +43,8 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
   const { top } = useSafeAreaInsets()
   const [isDragging, setDragging] = useState(false)
   const isHeld = isDragging || isCovered || onboarding.isVisible
-  /** Whether the reader has paused the clip. If a newer clip replaces it while they are away, that clip waits, too. */
-  const [isPaused, setPaused] = useState(false)
+  /** Key of the clip that the reader has paused. If a newer clip replaces it, the newer one plays. */
+  const [pausedKey, setPausedKey] = useState<string>()
 
   function handleTouch() {
     onboarding.handleTouch()
@@ -54,19 +54,18 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
   function goTo(index: number) {
     // Count each page change as a touch, because the mouse wheel, keyboard and screen readers send no touch events.
     handleTouch()
-    setPaused(false)
+    setPausedKey(undefined)
     showPage(index)
   }
 
   const renderPage = (item: FeedItem, index: number) => {
-    const isCurrent = index === visibleIndex
-    const isInView = isFocused && isCurrent
+    const isInView = isFocused && index === visibleIndex
     return (
       <VideoShortsItem
         item={item}
         index={index}
-        isPaused={isCurrent && isPaused}
-        setPaused={setPaused}
+        isPaused={keyOf(item) === pausedKey}
+        setPausedKey={setPausedKey}
         isInView={isInView}
         isHeld={isInView && isHeld}
         scrollToNext={scrollToNext}
