@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import { Gradient } from '@/components/kit/Gradient'
 import { useEmbedLoading } from '@/components/kit/useEmbedLoading'
 import { VideoOverlay } from '@/components/video'
@@ -69,6 +69,9 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
           onError={handleFailure}
           onRestart={handleRestart}
         />
+        {status === 'loading' && (
+          <ActivityIndicator size="large" color="#FFF" style={StyleSheet.absoluteFill} />
+        )}
       </View>
       {status === 'missing' ? (
         <VideoOverlay kind="failed" onPress={retry} />
