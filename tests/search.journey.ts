@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
+import { leaveFor } from './leaveFor'
+import { waitUntilStill } from './waitUntilStill'
 
 const field = (page: Page) => page.getByTestId('searchField').last().getByRole('textbox')
 
@@ -61,6 +63,34 @@ test('results stay until other results, "nothing found" or an error replaces the
   await page.keyboard.press('Escape')
   await expect(results).toBeHidden()
   await expect(field(page)).toHaveValue('soccer')
+})
+
+test('old results reload in place when the reader returns, but a submitted search starts at its top', async ({
+  page,
+  services,
+}) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Menu' }).tap()
+  await search(page, 'ferry')
+  const results = page.getByTestId('has-results-search')
+  const story = results.getByText('Ferry Tamsin back in service')
+  const newStory = results.getByText('Ferry adds a night trip')
+  await results.hover()
+  await page.mouse.wheel(0, 500)
+  await expect(story).toBeInViewport()
+  await waitUntilStill(story)
+  const place = await story.boundingBox()
+
+  await services.addStory({ title: 'Ferry adds a night trip' })
+  await leaveFor(page, 6)
+  await expect(newStory).toBeAttached()
+  await expect.poll(() => story.boundingBox()).toEqual(place)
+  await leaveFor(page, 4)
+
+  await services.faults({ path: '/search/', delayMs: 1000, times: 1 })
+  await search(page, 'ferry')
+  await expect(newStory).toBeInViewport()
+  expect(await services.requests('/search/')).toHaveLength(3)
 })
 
 test('a search without a network is repeated when the network returns', async ({ page, services }) => {

@@ -40,9 +40,9 @@ export const { useGetSearchQuery } = searchEndpoint
  * term, at first the cached ones.
  */
 export function useSearch({ query, limit, offset, pageSize }: SearchArguments) {
-  const { data, currentData, error, isLoading, refetch } = useGetSearchQuery(
+  const { data, currentData, fulfilledTimeStamp, error, isLoading, refetch } = useGetSearchQuery(
     { query, limit, offset, pageSize },
     { refetchOnMountOrArgChange: true },
   )
-  return { data, currentData, error, isLoading, refetch }
+  return { data, currentData, loadedAt: fulfilledTimeStamp, error, isLoading, refetch }
 }

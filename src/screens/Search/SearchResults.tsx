@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ComponentProps } from 'react'
+import type { ComponentProps, RefObject } from 'react'
 import { Text, View } from 'react-native'
 import { dismissKeyboardOnDrag } from '@/components/kit/dismissKeyboardOnDrag'
 import { List, type ListRef } from '@/components/kit/list'
@@ -8,6 +8,7 @@ import type { selectSearchScreenStrings } from '@/data/strings'
 import { RenderTeaser } from './RenderTeaser'
 
 type SearchResultsProps = Omit<ComponentProps<typeof RenderTeaser>, 'teaser' | 'index'> & {
+  listRef: RefObject<ListRef<Teaser> | null>
   results: Teaser[]
   searchStrings: ReturnType<typeof selectSearchScreenStrings>
 }
@@ -15,14 +16,7 @@ type SearchResultsProps = Omit<ComponentProps<typeof RenderTeaser>, 'teaser' | '
 /** When the reader jumps back to the first result, this many pixels of the heading above it are visible. */
 const SPACE_ABOVE_FIRST = 30
 
-export function SearchResults({ results, searchStrings, ...cardProps }: SearchResultsProps) {
-  const listRef = useRef<ListRef<Teaser>>(null)
-
-  // Show the first result of a new search, even if the reader has scrolled down in the previous results.
-  useEffect(() => {
-    listRef.current?.scrollToOffset({ offset: 0, animated: false })
-  }, [results])
-
+export function SearchResults({ listRef, results, searchStrings, ...cardProps }: SearchResultsProps) {
   const showFirst = () =>
     listRef.current?.scrollToIndex({ index: 0, animated: true, viewOffset: -SPACE_ABOVE_FIRST })
 

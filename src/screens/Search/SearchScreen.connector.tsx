@@ -1,5 +1,7 @@
-import { useCallback } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { openTeaser } from '@/components/feed'
+import type { ListRef } from '@/components/kit/list'
+import { useOnReturn } from '@/components/kit/useOnReturn'
 import { selectPropertyConfigId } from '@/config'
 import { selectSearchQuery, setQuery, useSearch } from '@/data/explore'
 import type { Teaser } from '@/data/feeds'
@@ -7,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectSearchScreenStrings, selectTeaserCardStrings } from '@/data/strings'
 import { selectSearchScreenTheme, selectTeaserNewsFeedThemeConfig } from '@/data/theme'
 import { useAutoRetry } from '@/data/connection/useAutoRetry'
+import { ageOf, MAX_AGE_MS } from '@/lib/ageOf'
 import { SCREENS } from '@/navigation'
 import { Events4, getAnalytics4, Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { SearchScreen } from './SearchScreen'
@@ -16,9 +19,23 @@ export function ConnectedSearchScreen() {
   const dispatch = useAppDispatch()
   const station = selectPropertyConfigId()
   const query = useAppSelector(selectSearchQuery)
-  const { data: results, currentData, error, isLoading, refetch } = useSearch({ query })
+  const { data: results, currentData, loadedAt, error, isLoading, refetch } = useSearch({ query })
   useAutoRetry(error !== undefined, refetch)
   const resultCount = results?.length ?? 0
+
+  const reloadIfOld = useCallback(() => {
+    if (loadedAt !== undefined && ageOf(loadedAt) > MAX_AGE_MS) void refetch()
+  }, [loadedAt, refetch])
+  useOnReturn(reloadIfOld)
+
+  const listRef = useRef<ListRef<Teaser>>(null)
+  const isSubmitted = useRef(false)
+  // Show the first result of a submitted search. When results reload by themselves, the reader keeps their place.
+  useEffect(() => {
+    if (!isSubmitted.current || loadedAt === undefined) return
+    isSubmitted.current = false
+    listRef.current?.scrollToOffset({ offset: 0, animated: false })
+  }, [loadedAt])
 
   useAnalyticsScreenView(
     { screen_type: SCREENS.SEARCH_SCREEN, screen_name: Screens4.search_results },
@@ -32,6 +49,7 @@ export function ConnectedSearchScreen() {
       { station, screen: text, screen_type: SCREENS.SEARCH_SCREEN },
       { search_term: text, screen_class: '/search' },
     )
+    isSubmitted.current = true
     if (text === query) void refetch()
     else dispatch(setQuery(text))
   }
@@ -51,6 +69,7 @@ export function ConnectedSearchScreen() {
 
   return (
     <SearchScreen
+      listRef={listRef}
       query={query}
       submitSearch={submitSearch}
       results={results}
