@@ -1,6 +1,7 @@
 import type { Page, Route } from '@playwright/test'
 import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
+import { leaveFor } from './leaveFor'
 
 const openTab = async (page: Page) => {
   await page.goto('/')
@@ -448,4 +449,26 @@ test('newsletter switches move once for each tap', async ({ page }) => {
   await switches.first().click()
   await switches.last().click()
   expect(await positions).toEqual(['on,off', 'off,off', 'off,on'])
+})
+
+test('a newsletter that the reader has cancelled elsewhere is off after a return, even if the first request fails', async ({
+  page,
+  services,
+}) => {
+  await openTab(page)
+  await signIn(page)
+  await row(page, 'Manage Account').click()
+  await row(page, 'Newsletter Preferences').click()
+  const newsletter = page.getByLabel('Opt In Newsletter').first()
+  await expect(newsletter).toBeChecked()
+
+  const countRequests = async () => (await services.requests('/findAccountById')).length
+  const earlier = await countRequests()
+  await services.account({ email: 'robin.hale@reader.example', user_metadata: { user_newsletter: 'off' } })
+  await leaveFor(page, 4)
+  await services.faults({ path: '/findAccountById', drop: true, times: 1 })
+  await leaveFor(page, 2)
+  await expect(newsletter).not.toBeChecked()
+  // Only the second return sends requests: one that fails, and its repetition.
+  expect(await countRequests()).toBe(earlier + 2)
 })

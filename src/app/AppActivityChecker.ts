@@ -6,6 +6,7 @@ import { useFindAccountByIdQuery } from '@/data/profile'
 import { updateUID } from '@/data/ppid'
 import { useIsLoggedIn, useSaveReader } from '@/data/user'
 import { useAutoRetry } from '@/data/connection/useAutoRetry'
+import { ageOf, MAX_AGE_MS } from '@/lib/ageOf'
 import { appState } from '@/platform/appState'
 import { consentService } from '@/platform/consent'
 import { sha256 } from '@/platform/crypto'
@@ -29,10 +30,13 @@ export function AppActivityChecker() {
   const known = useAppSelector(selectAppState)
   const { user } = useIdentity()
   const isLoggedIn = useIsLoggedIn()
-  const { data: account, error, refetch } = useFindAccountByIdQuery()
+  const { data: account, loadedAt = 0, refetch } = useFindAccountByIdQuery()
   useSaveReader()
   useSessionEnd()
-  useAutoRetry(isLoggedIn && !account && error !== undefined, refetch)
+  // Also reload an old account, because the reader may have changed it on the station's website.
+  useAutoRetry(isLoggedIn, () => {
+    if (ageOf(loadedAt) > MAX_AGE_MS) void refetch()
+  })
 
   useEffect(() => {
     if (current !== known) dispatch(setAppState(current))

@@ -86,6 +86,8 @@ export function useUpdateUserAccountMutation() {
 /** Account of the signed-in reader. While signed out, sends no request and returns no account. */
 export function useFindAccountByIdQuery() {
   const { user } = useIdentity()
-  const { currentData, error, isLoading, refetch } = auth0Api.useFindAccountByIdQuery(user?.sub ?? skipToken)
-  return { data: currentData, error, isLoading, refetch }
+  const { currentData, fulfilledTimeStamp, error, isLoading, refetch } = auth0Api.useFindAccountByIdQuery(
+    user?.sub ?? skipToken,
+  )
+  return { data: currentData, loadedAt: fulfilledTimeStamp, error, isLoading, refetch }
 }
