@@ -33,7 +33,7 @@ export function AppActivityChecker() {
   const { data: account, loadedAt = 0, refetch } = useFindAccountByIdQuery()
   useSaveReader()
   useSessionEnd()
-  // Also reload an old account, because the reader may have changed it on the station's website.
+  // Reload an old account, too, because the reader may have changed it on the station's website.
   useAutoRetry(isLoggedIn, () => {
     if (ageOf(loadedAt) > MAX_AGE_MS) void refetch()
   })
