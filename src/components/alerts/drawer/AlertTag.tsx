@@ -23,6 +23,7 @@ export const AlertTag = ({ alert, theme, fontSize = 9 }: AlertTagProps) =>
 
 const styles = StyleSheet.create({
   tag: {
+    flexShrink: 0,
     paddingHorizontal: 4,
     paddingVertical: 1,
     borderRadius: 1,
