@@ -12,8 +12,8 @@ type FittedImageProps = {
 }
 
 /**
- * Image with its own aspect ratio. While the image is loading, it takes the space of a 16:9 image. If its size is
- * unknown, it is shown as a square. If it fails to load, the station's icon is shown in a square.
+ * Image with its own aspect ratio. While the image is loading, it takes the space of a 16:9 image. If it fails to load,
+ * the station's icon is shown in that space. If its size is unknown, it is shown as a square.
  */
 export function FittedImage({ width, isNeverEnlarged, ...picture }: FittedImageProps) {
   const [naturalSize, setNaturalSize] = useState({ width, aspectRatio: 16 / 9 })
