@@ -54,10 +54,10 @@ export const pageSound = `(function () {
   window.noteTouchedFrame = function () {
     clearInterval(watch)
     var frame = document.activeElement
-    if (!frame || !frame.matches('iframe')) return
-    // No event reports a tap that moves the focus from this frame directly into another one.
+    // No event reports a tap that moves the focus from one frame directly into another. In a browser, the app calls this
+    // function after a tap, sometimes before the focus has moved.
     watch = setInterval(function () { if (document.activeElement !== frame) noteTouchedFrame() }, 250)
-    if (!frame.matches(FILM_FRAMES)) return
+    if (!frame || !frame.matches(FILM_FRAMES)) return
     touchedFrames.add(frame)
     tellSound(true)
   }
