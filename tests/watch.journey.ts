@@ -397,8 +397,9 @@ test('after some hours, the latest video replaces a recording if nothing is on a
   await expectPlaying(player(page))
   const video = page.getByTestId('video-status-bar')
   await scrollSports(page, services)
+  await services.addStory({ title: 'Derby ends in a draw', section: '/sports', videoSeconds: 50 })
   await visitAnotherApp(page, '02:00:00')
-  await expect.poll(() => sports(page).evaluate((element) => element.scrollTop)).toBe(0)
+  await expect(section(page, 'Sports').getByText('Derby ends in a draw')).toBeInViewport()
   await expect(video).toContainText('SPORTS')
 
   // The network returns a moment after the reader, who comes back to another tab.

@@ -48,8 +48,11 @@ export function WatchScreen(props: WatchScreenProps) {
     // The reader may have scrolled down to the schedule. The broadcast's card appears above it.
     if (isOnAir) listRef.current?.scrollToOffset({ offset: 0 })
   }, [isOnAir])
-  // After a long absence, show the latest videos, which are at the top.
-  useEffect(() => longAbsence.onEnd(() => listRef.current?.scrollToOffset({ offset: 0 })), [])
+  // After a long absence, show the latest videos, which are at the top. Don't animate this: new videos would stop it.
+  useEffect(
+    () => longAbsence.onEnd(() => listRef.current?.scrollToOffset({ offset: 0, animated: false })),
+    [],
+  )
   const { bottom: paddingBottom } = useSafeAreaInsets()
 
   const renderItem = useMemo<ListProps<WatchTeaser>['renderItem']>(
