@@ -189,9 +189,21 @@ test('if the station has turned off the button for new stories, they appear by t
   }
   await publishWhileAway('Pier lights return')
   await expect(local.getByText('Pier lights return')).toBeInViewport()
-  const { text } = await scrollTo(local, 3000)
+
+  // Put an ad at the upper edge. Ads don't move with the stories around them.
+  await scrollTo(local, 1200)
+  await local.evaluate((element) => {
+    const { top } = element.getBoundingClientRect()
+    const edges = [...element.querySelectorAll('[data-testid^="teaser-ad-card"]')].map(
+      (ad) => ad.getBoundingClientRect().top - top,
+    )
+    element.scrollTop += Math.min(...edges.filter((edge) => edge > 0)) + 40
+  })
+  await waitUntilStill(local)
+  const story = local.getByText((await storyInView(local)).text)
+  const place = await story.boundingBox()
   await publishWhileAway('Seal naps on ferry ramp')
-  await expect(local.getByText(text)).toBeInViewport()
+  await expect.poll(() => story.boundingBox()).toEqual(place)
 })
 
 test('a section loads all its pages, even if one of them fails twice', async ({ page, services }) => {

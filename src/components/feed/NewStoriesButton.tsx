@@ -16,7 +16,7 @@ type NewStoriesButtonProps = {
 
 /** Button above the top of a list. Appears when there are new stories, adds them to the list, and scrolls to them. */
 export function NewStoriesButton({ feed, listRef, top }: NewStoriesButtonProps) {
-  const newStories = useNewStories(feed)
+  const newStories = useNewStories(feed, listRef)
   if (!newStories.areWaiting) return null
   return (
     <View style={[styles.overlay, { top }]}>

@@ -29,7 +29,7 @@ export function flashListScrollToTop<Item>(listRef: RefObject<ListRef<Item> | nu
 }
 
 /** Milliseconds that the list needs to lay out its new items before it can scroll. */
-const LAYOUT_DELAY_MS = 50
+export const LAYOUT_DELAY_MS = 50
 
 export const showNewTop = <Item>(listRef: RefObject<ListRef<Item> | null>) =>
   setTimeout(() => flashListScrollToTop(listRef), LAYOUT_DELAY_MS)

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef, useState, type RefObject } from 'react'
 import { useStore } from 'react-redux'
+import type { ListRef } from '@/components/kit/list'
 import { useOnReturn } from '@/components/kit/useOnReturn'
 import { selectFfNewStoriesButton } from '@/config'
 import { useAutoRetry } from '@/data/connection/useAutoRetry'
@@ -12,19 +13,21 @@ import {
   selectHiddenTeasersCount,
   setFormattedTeasers,
   setRequestedAt,
+  type FeedItem,
   type RebuildOptions,
 } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import type { RootState } from '@/data/rootReducer'
 import { MAX_AGE_MS } from '@/lib/ageOf'
 import { appState } from '@/platform/appState'
+import { keepStoryInPlace } from './keepStoryInPlace'
 
 /**
  * Looks for new stories when the reader comes back to the section: always after they have left the app, otherwise if
  * the list is older than `MAX_AGE_MS`. The list does not change until `show` is called. If the station has turned off
  * the button that calls it, the stories of a list older than `MAX_AGE_MS` appear by themselves.
  */
-export function useNewStories(feed: RebuildOptions) {
+export function useNewStories(feed: RebuildOptions, listRef: RefObject<ListRef<FeedItem> | null>) {
   const { section, path, title } = feed.sectionConfig
   const dispatch = useAppDispatch()
   const { getState } = useStore<RootState>()
@@ -58,8 +61,8 @@ export function useNewStories(feed: RebuildOptions) {
     const isFailure = fetchTeasersInBackground.rejected.match(found) && !found.meta.condition
     if (isFailure) isDue.current = true
     setHasFailed(isFailure)
-    if (!isEnabled && fetchTeasersInBackground.fulfilled.match(found)) merge()
-  }, [dispatch, isEnabled, feed, section, path, title, merge])
+    if (!isEnabled && fetchTeasersInBackground.fulfilled.match(found)) keepStoryInPlace(listRef, merge)
+  }, [dispatch, isEnabled, feed, section, path, title, listRef, merge])
   useOnReturn(look)
   // The first request can fail, because a phone often needs a moment to reconnect.
   useAutoRetry(useIsFocused() && hasFailed, look)
