@@ -55,10 +55,12 @@ test.each([
 
 test('if nothing is on air, the latest video replaces an old one, unless the reader continues that one', async () => {
   let hasNetwork = false
+  let requests = 0
   const teasers = [
     { uuid: 'latest', videoType: 3, videoUrl: 'https://video.test/latest', createdDate: Date.now() },
   ]
   global.fetch = (async () => {
+    requests += 1
     if (!hasNetwork) throw new TypeError('Failed to fetch')
     return new Response(JSON.stringify({ teasers }))
   }) as typeof fetch
@@ -82,7 +84,10 @@ test('if nothing is on air, the latest video replaces an old one, unless the rea
 
   const pos = selectPos(store.getState())
   returnAfterHours()
-  expect(await findNothingOnAir()).toBe('latest waits')
+  requests = 0
+  // While the latest videos load, the live videos load again.
+  expect(await findNothingOnAir(() => loadLiveVideos())).toBe('latest waits')
+  expect(requests).toBe(6)
   expect([selectPos(store.getState()), selectLiveRequest(store.getState())]).toEqual([pos, null])
 })
 

@@ -45,14 +45,21 @@ export const fulfilLiveRequest =
     )
   }
 
+let isLoadingLatest = false
+
 /**
  * Puts the first video of "What's New" into the player, where it waits. Without a network, the request stays, so that
  * it is repeated later.
  */
 const offerLatestVideo = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  // The live videos can load again in the meantime.
+  if (isLoadingLatest) return
+  isLoadingLatest = true
   const state = getState()
   const imageSettings = { imageBaseUrl: selectMedia2Url(state), width: Dimensions.get('window').width }
-  const { model, error } = await loadWhatsNew(new HttpClient(), state, imageSettings)
+  const { model, error } = await loadWhatsNew(new HttpClient(), state, imageSettings).finally(() => {
+    isLoadingLatest = false
+  })
   // During the load, the reader may have continued the current video.
   if (!selectIsVideoOld(getState()) || error === WatchFetchErrors.NETWORK) return
   dispatch(cancelLiveRequest())
