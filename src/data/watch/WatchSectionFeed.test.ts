@@ -174,6 +174,20 @@ test('an old list reloads at its full length when the reader returns, a recent o
   jest.restoreAllMocks()
 })
 
+test('if an old list fails to reload, only the failure of its next page is reported', async () => {
+  answers = [page('abc'), 'offline', 'offline']
+  const { feed, settled } = open('Local')
+  await feed.preload()
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000)
+  feed.open()
+  await settled()
+  expect([requests.length, feed.getState().failure]).toEqual([2, undefined])
+  feed.loadNext()
+  await settled()
+  expect(feed.getState().failure?.error).toBe('NETWORK')
+  jest.restoreAllMocks()
+})
+
 describe("What's New", () => {
   /** `outcome` contains the videos, the error and the number of requests after the load. */
   type Load = [sports: Answer, others: Answer, outcome: string]

@@ -59,11 +59,13 @@ export class WatchSectionFeed {
   poll = () => this.load('poll')
 
   /**
-   * Call this when the reader opens the section or returns to it. The first time, the reader waits for the list, so a
-   * failure is reported.
+   * Call this when the reader opens the section or returns to it. The first time, the reader waits for videos that have
+   * not loaded yet, so a failure is reported.
    */
   open = () => {
-    this.reload(!this.hasBeenOpened)
+    const { feed } = this.state
+    const isComplete = feed !== undefined && feed.error === undefined
+    this.reload(!this.hasBeenOpened && !isComplete)
     this.hasBeenOpened = true
   }
 
