@@ -4,7 +4,7 @@ import { ChipsButton } from '@/components/kit/buttons'
 import type { ListRef } from '@/components/kit/list'
 import { testProps } from '@/components/kit/testProps'
 import type { FeedItem, RebuildOptions } from '@/data/feeds'
-import { showNewStory } from './flashListScrollToTop'
+import { showNewStory } from './scrollToStory'
 import { useNewStories } from './useNewStories'
 
 type NewStoriesButtonProps = {

@@ -20,7 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import type { RootState } from '@/data/rootReducer'
 import { MAX_AGE_MS } from '@/lib/ageOf'
 import { appState } from '@/platform/appState'
-import { keepStoryInPlace } from './keepStoryInPlace'
+import { keepStoryInPlace } from './scrollToStory'
 
 /**
  * Looks for new stories when the reader comes back to the section: always after they have left the app, otherwise if
