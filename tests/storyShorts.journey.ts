@@ -18,6 +18,15 @@ async function openShorts(page: Page) {
   await expect(front(page).getByText('READ FULL STORY')).toBeVisible()
 }
 
+/** Opens the shorts and moves to the second one. Returns its headline. */
+async function openSecondShort(page: Page) {
+  await openShorts(page)
+  await page.keyboard.press('ArrowDown')
+  await expect.poll(() => pageNumber(page)).toBe(1)
+  await waitUntilStill(pager(page))
+  return front(page).getByTestId('shorts-teaser-title').innerText()
+}
+
 /** Moves to the page that asks for the reader's opinion of the shorts. Returns the answer button with this name. */
 async function goToQuestion(page: Page, name: string) {
   const answer = front(page).getByTestId(`shorts-feedback-${name}`)
@@ -59,11 +68,7 @@ test('a story opens in the tab and leads back to its short; new stories wait unt
   services,
 }) => {
   await page.clock.install()
-  await openShorts(page)
-  await page.keyboard.press('ArrowDown')
-  await expect.poll(() => pageNumber(page)).toBe(1)
-  await waitUntilStill(pager(page))
-  const headline = await front(page).getByTestId('shorts-teaser-title').innerText()
+  const headline = await openSecondShort(page)
 
   await services.addStory({ title: 'Seal naps on ferry ramp', section: '/traffic' })
   await page.clock.runFor(31_000)
@@ -83,11 +88,7 @@ test('a story opens in the tab and leads back to its short; new stories wait unt
 
 test('a new story further down waits for the button, which leads to it', async ({ page, services }) => {
   await page.clock.install()
-  await openShorts(page)
-  await page.keyboard.press('ArrowDown')
-  await expect.poll(() => pageNumber(page)).toBe(1)
-  await waitUntilStill(pager(page))
-  const headline = await front(page).getByTestId('shorts-teaser-title').innerText()
+  const headline = await openSecondShort(page)
   await services.addStory({ title: 'Pier lights return' })
   await page.clock.runFor(31_000)
   const button = page.getByTestId('new-stories-button')

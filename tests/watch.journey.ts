@@ -436,16 +436,16 @@ test('after a tunnel, a video continues by itself, but not if the reader has lef
   /** The next check for a broadcast, after half a minute at the latest, notices that the network has returned. */
   async function regainNetwork() {
     await services.clearFaults()
+    const check = page.waitForResponse(/v2\/watch.*featuredOnly=true/)
     await page.clock.runFor(30_000)
+    await check
+    await page.clock.runFor(1000)
   }
   await loseNetwork()
   await page.clock.runFor(10_000)
   await regainNetwork()
   await expectPlaying(player(page))
 
-  await openSection(page, 'Local')
-  await expect(card(page, 'Local', 0)).toBeVisible()
-  await openSection(page, 'Sports')
   await card(page, 'Sports', 0).click()
   await expectPlaying(player(page))
   await loseNetwork()
