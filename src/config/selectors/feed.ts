@@ -15,5 +15,4 @@ export const selectExploreSectionListMaxItemsShown = () =>
   ld.get('exploreConfig').sectionListMaxItemsShown ?? exploreConfig.sectionListMaxItemsShown
 export const selectSearchPlaceholder = () =>
   ld.get('exploreConfig').searchPlaceholder ?? exploreConfig.searchPlaceholder
-export const selectSearchEnabledFlag = () =>
-  ld.get('exploreConfig').searchEnabledFlag ?? exploreConfig.searchEnabledFlag
+export const selectSearchEnabledFlag = () => ld.get('exploreConfig').searchEnabledFlag ?? false

@@ -5,13 +5,17 @@ import { defaultRemoteConfig } from '../remoteConfig'
 import { memoizeSelector } from './memoizeSelector'
 import { completeItems } from './usableItems'
 
-/** Removes rows without a placement or mode, because requests to the recommendation service need both. */
+/**
+ * Removes rows without a placement or mode, because requests to the recommendation service need both. If the service
+ * sends settings without `enabled`, there are no recommendations.
+ */
 const withUsableRows = (key: 'taboolaConfig' | 'taboolaWeatherScreenConfig') =>
   memoizeSelector(() => {
     const { params = [], ...served } = ld.get(key)
     const byDefault = defaultRemoteConfig[key]
     return {
       ...byDefault,
+      enabled: false,
       ...served,
       params: completeItems(params, byDefault.params, ['placement', 'mode']),
     }

@@ -311,7 +311,7 @@ test('unknown fields of sections and tabs are removed', () => {
   expect(selectors.selectBottomNavBarConfig()[0]).not.toHaveProperty('order')
 })
 
-const { taboolaConfig, loginConfig, audioPlayerConfig, ccpaConfig } = defaultRemoteConfig
+const { loginConfig, audioPlayerConfig, ccpaConfig } = defaultRemoteConfig
 const playIcon = '/play.svg'
 const { deprecation } = defaultRemoteConfig.versioningConfigModals
 const link = { title: 'Tides', url: 'https://tides.test/' }
@@ -319,7 +319,7 @@ const row = { mode: 'thumbnails', placement: 'Below' }
 
 test.each([
   ['selectTaboolaParamsList', { taboolaConfig: { enabled: true } }, []],
-  ['selectShouldShowTaboolaTeasers', { taboolaConfig: { params: [] } }, taboolaConfig.enabled],
+  ['selectShouldShowTaboolaTeasers', { taboolaConfig: { params: [] } }, false],
   ['selectTaboolaPublisherId', { taboolaConfig: { enabled: true } }, 'brakmont-network-androidapp'],
   [
     'selectCcpaConfig',
@@ -334,7 +334,7 @@ test.each([
     { audioPlayerConfig: { icons: { android: { play: playIcon } } } },
     { ...audioPlayerConfig.icons.android, play: playIcon },
   ],
-  ['selectSearchEnabledFlag', { exploreConfig: { searchPlaceholder: 'Find' } }, true],
+  ['selectSearchEnabledFlag', { exploreConfig: { searchPlaceholder: 'Find' } }, false],
   ['selectStoryAdInterval', { storyConfig: { commentsIcon: '' } }, 0],
   ['selectWeatherExpirationDurationConfig', { weatherWidgetConfig: {} }, 3600000],
   ['selectNumberOfRelatedStoryTopics', { storyTagsConfig: {} }, 5],
