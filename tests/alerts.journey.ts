@@ -349,6 +349,30 @@ test('dismissed alerts do not return; the drawer disappears with the last one an
   await expect(bottomTab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
 })
 
+test('after a long alert has ended, the drawer is only as tall as the next alert', async ({
+  page,
+  services,
+}) => {
+  const openDrawer = async () => {
+    await handle(page).click()
+    await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
+    await page.clock.runFor(500)
+    return (await handle(page).boundingBox())!.y
+  }
+  await services.alerts({ urgent: [{ headline: 'Storm', summary: 'Stay off the breakwater. '.repeat(40) }] })
+  await page.clock.install()
+  await openApp(page)
+  const top = await openDrawer()
+  await services.alerts({ urgent: [] })
+  await page.clock.runFor(11_000)
+  await expect(handle(page)).toBeHidden()
+
+  await services.alerts({ urgent: [{ headline: 'Bridge closed' }] })
+  await page.clock.runFor(11_000)
+  await expect(handle(page)).toHaveAttribute('aria-expanded', 'false')
+  expect(await openDrawer()).toBeGreaterThan(top + 100)
+})
+
 test('a tap on × does not dismiss an alert that has just appeared', async ({ page, services }) => {
   await services.alerts({ urgent: three })
   await page.clock.install()

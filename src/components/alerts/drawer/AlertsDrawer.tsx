@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback, useState, type ComponentProps } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -31,15 +31,36 @@ export function AlertsDrawer(props: AlertsDrawerProps) {
 
 function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
   const [isExpanded, setIsExpanded] = useState(false)
-  /** 0 while the drawer is collapsed, 1 while it is expanded, and values in between while it moves. */
-  const openness = useSharedValue(0)
-  const isTouched = useSharedValue(false)
   const collapse = useCallback(() => setIsExpanded(false), [])
   const { alerts, dismiss } = useDrawerAlerts(isExpanded)
   if (isExpanded && alerts.length === 0) collapse()
   const isFocused = useIsFocused()
   useExpandedDrawer(isExpanded && isFocused, collapse)
+  if (alerts.length === 0) return null
 
+  return (
+    <DrawerWithAlerts
+      alerts={alerts}
+      isExpanded={isExpanded}
+      setIsExpanded={setIsExpanded}
+      isFocused={isFocused}
+      onDismiss={dismiss}
+      avoidNavBar={avoidNavBar}
+    />
+  )
+}
+
+type DrawerWithAlertsProps = Pick<
+  ComponentProps<typeof AlertCarousel>,
+  'alerts' | 'isExpanded' | 'setIsExpanded' | 'isFocused' | 'onDismiss' | 'avoidNavBar'
+>
+
+/** Unmounts with the last alert, so that the height of earlier alerts doesn't affect later ones. */
+function DrawerWithAlerts(props: DrawerWithAlertsProps) {
+  const { isExpanded, setIsExpanded, avoidNavBar } = props
+  /** 0 while the drawer is collapsed, 1 while it is expanded, and values in between while it moves. */
+  const openness = useSharedValue(0)
+  const isTouched = useSharedValue(false)
   const [areaHeight, setAreaHeight] = useState(useWindowDimensions().height)
   const [cardHeight, setCardHeight] = useState(MIN_CARD_HEIGHT)
   const handleCardLayout = useCallback(
@@ -49,7 +70,6 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
   const insets = useSafeAreaInsets()
   const tabBarHeight = useAppSelector(selectBottomTabBarHeight)
   const { isTablet } = useDeviceInfo()
-  if (alerts.length === 0) return null
 
   const bottom = avoidNavBar ? tabBarHeight : 0
   const inset = avoidNavBar ? 0 : insets.bottom
@@ -73,16 +93,11 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
         onlyByHandle={isExpanded && cardHeight > heights.cardRoom}
       >
         <AlertCarousel
-          alerts={alerts}
+          {...props}
           openness={openness}
           isTouched={isTouched}
-          isExpanded={isExpanded}
-          setIsExpanded={setIsExpanded}
-          isFocused={isFocused}
-          onDismiss={dismiss}
           heights={heights}
           onCardLayout={handleCardLayout}
-          avoidNavBar={avoidNavBar}
         />
       </DrawerSheet>
     </View>

@@ -51,15 +51,6 @@ export function DrawerSheet({
   useEffect(() => {
     openness.set(withTiming(isExpanded ? 1 : 0, SETTLE))
   }, [isExpanded, openness])
-  // The sheet unmounts with the last alert, but the parent keeps these values. Reset them, so that the drawer is
-  // collapsed and untouched when the next alert arrives.
-  useEffect(
-    () => () => {
-      openness.set(0)
-      isTouched.set(false)
-    },
-    [openness, isTouched],
-  )
 
   const drag = useMemo(() => {
     const pan = Gesture.Pan()
