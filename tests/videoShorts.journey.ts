@@ -210,7 +210,7 @@ test('a swipe that starts on the progress bar turns the page, a sideways drag se
   expect(play).toMatchObject({ content_seeks: '1' })
 })
 
-test('clips that failed to load are retried when the reader returns; after a short absence, new clips wait for a tap on the tab', async ({
+test('clips that failed to load are retried when the reader returns; new clips appear only after a tap on the tab', async ({
   page,
   services,
 }) => {
@@ -305,45 +305,31 @@ test('a swipe counts even if the touched element is removed before the finger li
   await expectOnePlays(page)
 })
 
-test('after 20 minutes away, the reader continues with the same clip; after 45, the newest one comes first, unless they use the old clip before it has loaded', async ({
+test('a clip stays after a night in another app; the newest one comes first when the reader returns to the tab', async ({
   page,
   services,
 }) => {
   await skipIntroduction(page)
   await openClips(page)
-  await expect(title(page, 'How the ferry crew')).toBeInViewport({ ratio: 1 })
-  const body = verticalVideos(0)
-  /** Publishes a clip while the reader is away. After their return, the new list takes three seconds to load. */
-  async function publishWhileAway(text: string, minutes: number) {
-    await sendAppState(page, 'background')
-    body.data.unshift({ ...newClip, url: `${newClip.url}${body.data.length}`, title: text })
-    await services.faults({ path: 'get-vertical-videos/KPAL', status: 200, body, delayMs: 3000 })
-    await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + minutes * 60_000)
-    const loaded = page.waitForResponse(async (response) => (await response.text()).includes(text))
-    await sendAppState(page, 'active')
-    return { loaded }
-  }
-  // The new list would replace the clip, and play, within this second.
-  const waitForReplacement = () => page.waitForTimeout(1000)
-
-  await (
-    await publishWhileAway('On Monday', 20)
-  ).loaded
-  await waitForReplacement()
-  await expect(title(page, 'How the ferry crew')).toBeInViewport({ ratio: 1 })
-
-  await publishWhileAway('On Tuesday', 45)
-  await expect(title(page, 'On Tuesday')).toBeInViewport({ ratio: 1 })
-
-  const { loaded } = await publishWhileAway('On Wednesday', 45)
+  const clip = title(page, 'How the ferry crew')
+  await expect(clip).toBeInViewport({ ratio: 1 })
   await page.getByLabel('Pause', { exact: true }).tap({ position: { x: 100, y: 200 } })
-  await loaded
-  await waitForReplacement()
-  expect(await getPlayingTimes(page)).toEqual([])
-  await expect(title(page, 'On Tuesday')).toBeInViewport({ ratio: 1 })
 
-  // The reader has paused the older clip, not the newest one.
-  await publishWhileAway('On Thursday', 45)
-  await expect(title(page, 'On Thursday')).toBeInViewport({ ratio: 1 })
+  await sendAppState(page, 'background')
+  const body = verticalVideos(0)
+  body.data.unshift(newClip)
+  await services.faults({ path: 'get-vertical-videos/KPAL', status: 200, body })
+  await page.clock.setSystemTime(await page.evaluate(() => Date.now() + 8 * 3_600_000))
+  const loaded = page.waitForResponse(async (response) => (await response.text()).includes(newClip.title))
+  await sendAppState(page, 'active')
+  await loaded
+  // Another clip would appear, and play, within this second.
+  await page.waitForTimeout(1000)
+  await expect(clip).toBeInViewport({ ratio: 1 })
+  expect(await getPlayingTimes(page)).toEqual([])
+
+  await bottomTab(page, 'Watch').tap()
+  await bottomTab(page, 'Clips').tap()
+  await expect(title(page, newClip.title)).toBeInViewport({ ratio: 1 })
   await expectOnePlays(page)
 })

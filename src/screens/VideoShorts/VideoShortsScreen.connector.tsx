@@ -18,7 +18,7 @@ export function ConnectedVideoShortsScreen() {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const { videoDataWithAds, isLoading, refetch, loadNextPage, loadedAt } = useVideoShorts()
-  const { shown, showPage, scrollToNext, keepList } = useShownItems(videoDataWithAds, isFocused)
+  const { shown, showPage, scrollToNext } = useShownItems(videoDataWithAds, isFocused)
   const onboarding = useOnboarding(isFocused)
   useVideoShortsAnalytics(shown, isFocused, onboarding.isVisible)
 
@@ -38,7 +38,6 @@ export function ConnectedVideoShortsScreen() {
       shown={shown}
       showPage={showPage}
       scrollToNext={scrollToNext}
-      keepList={keepList}
       isLoading={isLoading}
       retry={refetch}
       isFocused={isFocused}

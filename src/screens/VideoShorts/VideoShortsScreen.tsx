@@ -21,8 +21,6 @@ type VideoShortsScreenProps = {
   shown: Shown
   showPage: (index: number) => void
   scrollToNext: () => void
-  /** Called when the reader touches the video shorts. From then on, a new list doesn't replace the shown one. */
-  keepList: () => void
   isLoading: boolean
   retry: () => void
   isFocused: boolean
@@ -37,7 +35,7 @@ type VideoShortsScreenProps = {
 /** The station's video shorts with ads between them, one on each page. The reader swipes up for the next one. */
 export function VideoShortsScreen(props: VideoShortsScreenProps) {
   const { shown, showPage, scrollToNext, isFocused, isCovered, onboarding, hasBackButton, hasToggle } = props
-  const { keepList, isLoading, retry } = props
+  const { isLoading, retry } = props
   const { items, visibleIndex, edition } = shown
   const hasClips = items.length > 0
   const { top } = useSafeAreaInsets()
@@ -46,14 +44,9 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
   /** Key of the clip that the reader has paused. If a newer clip replaces it, the newer one plays. */
   const [pausedKey, setPausedKey] = useState<string>()
 
-  function handleTouch() {
-    onboarding.handleTouch()
-    keepList()
-  }
-
   function goTo(index: number) {
     // Count each page change as a touch, because the mouse wheel, keyboard and screen readers send no touch events.
-    handleTouch()
+    onboarding.handleTouch()
     setPausedKey(undefined)
     showPage(index)
   }
@@ -79,7 +72,7 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
         testID="VideoShortsScreen"
         className="flex-1 bg-background"
         style={{ paddingTop: top }}
-        onTouchStart={handleTouch}
+        onTouchStart={onboarding.handleTouch}
       >
         {hasClips ? (
           <Pager
