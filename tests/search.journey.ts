@@ -13,7 +13,7 @@ async function search(page: Page, term: string, onFocus = async () => {}) {
   await field(page).press('Enter')
 }
 
-test('results stay until other results, "nothing found" or an error replaces them', async ({
+test('results stay until other results, "nothing found" or an error replaces them, and are requested only once', async ({
   page,
   services,
 }) => {
@@ -25,19 +25,24 @@ test('results stay until other results, "nothing found" or an error replaces the
   const heading = results.getByRole('heading', { name: 'Search Result' })
   await expect(heading).toBeInViewport({ ratio: 1 })
 
-  await services.addStory({ title: 'Ferry adds a night trip' })
   await search(page, 'ferry')
-  await expect(results.getByText('Ferry adds a night trip')).toBeInViewport()
-
   await services.faults({ path: '/search/', delayMs: 1000, times: 1 })
   await results.hover()
   await search(page, 'hockey', async () => {
     await page.mouse.wheel(0, 2000)
     await expect(heading).not.toBeInViewport()
   })
-  await expect.poll(async () => (await services.requests('/search/')).length).toBe(3)
+  await expect.poll(async () => (await services.requests('/search/')).length).toBe(2)
   await expect(results).toContainText(/ferry/i)
   await expect(results).toContainText('Seals')
+  await expect(heading).toBeInViewport({ ratio: 1 })
+
+  await results.hover()
+  await search(page, 'ferry', async () => {
+    await page.mouse.wheel(0, 2000)
+    await expect(heading).not.toBeInViewport()
+  })
+  await expect(results).not.toContainText('Seals')
   await expect(heading).toBeInViewport({ ratio: 1 })
 
   await search(page, 'xylophone quartet')
@@ -51,9 +56,8 @@ test('results stay until other results, "nothing found" or an error replaces the
   await page.getByTestId('retry-button').tap()
   await expect(results).toContainText('Tides')
 
-  // The app sends one request per search, not per letter, and one for the retry.
+  // The app sends one request per search term, not per letter, and one for the retry.
   expect((await services.requests('/search/')).map(({ query }) => query.find)).toEqual([
-    'ferry',
     'ferry',
     'hockey',
     'xylophone quartet',
@@ -65,7 +69,7 @@ test('results stay until other results, "nothing found" or an error replaces the
   await expect(field(page)).toHaveValue('soccer')
 })
 
-test('old results reload in place when the reader returns, but a submitted search starts at its top', async ({
+test('old results reload in place when the reader returns, or later if there is no network', async ({
   page,
   services,
 }) => {
@@ -82,15 +86,13 @@ test('old results reload in place when the reader returns, but a submitted searc
   const place = await story.boundingBox()
 
   await services.addStory({ title: 'Ferry adds a night trip' })
+  await services.faults({ path: '.', drop: true })
   await leaveFor(page, 6)
+  await expect.poll(async () => (await services.requests('/search/')).length).toBeGreaterThan(1)
+  await expect(story).toBeInViewport()
+  await services.clearFaults()
   await expect(newStory).toBeAttached()
   await expect.poll(() => story.boundingBox()).toEqual(place)
-  await leaveFor(page, 4)
-
-  await services.faults({ path: '/search/', delayMs: 1000, times: 1 })
-  await search(page, 'ferry')
-  await expect(newStory).toBeInViewport()
-  expect(await services.requests('/search/')).toHaveLength(3)
 })
 
 test('a search without a network is repeated when the network returns', async ({ page, services }) => {
@@ -100,19 +102,7 @@ test('a search without a network is repeated when the network returns', async ({
   await search(page, 'ferry')
   await expect(page.getByTestId('search-error-screen')).toBeVisible()
   await services.clearFaults()
-  const results = page.getByTestId('has-results-search')
-  await expect(results).toContainText(/ferry/i)
-
-  // The earlier results of the same search stay until then.
-  await services.addStory({ title: 'Ferry adds a night trip' })
-  await services.faults({ path: '.', drop: true })
-  const countRequests = async () => (await services.requests('/search/')).length
-  const earlier = await countRequests()
-  await search(page, 'ferry')
-  await expect.poll(countRequests).toBeGreaterThan(earlier)
-  await expect(results).toBeVisible()
-  await services.clearFaults()
-  await expect(results).toContainText('Ferry adds a night trip')
+  await expect(page.getByTestId('has-results-search')).toContainText(/ferry/i)
 })
 
 test('a search result opens its story, or the section of its link if it has no story', async ({

@@ -37,12 +37,9 @@ export const { useGetSearchQuery } = searchEndpoint
 
 /**
  * `data` keeps the previous results while a new search is loading. `currentData` contains only results of this search
- * term, at first the cached ones.
+ * term.
  */
-export function useSearch({ query, limit, offset, pageSize }: SearchArguments) {
-  const { data, currentData, fulfilledTimeStamp, error, isLoading, refetch } = useGetSearchQuery(
-    { query, limit, offset, pageSize },
-    { refetchOnMountOrArgChange: true },
-  )
+export function useSearch(search: SearchArguments) {
+  const { data, currentData, fulfilledTimeStamp, error, isLoading, refetch } = useGetSearchQuery(search)
   return { data, currentData, loadedAt: fulfilledTimeStamp, error, isLoading, refetch }
 }

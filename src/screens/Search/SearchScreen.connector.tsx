@@ -29,13 +29,11 @@ export function ConnectedSearchScreen() {
   useOnReturn(reloadIfOld)
 
   const listRef = useRef<ListRef<Teaser>>(null)
-  const isSubmitted = useRef(false)
-  // Show the first result of a submitted search. When results reload by themselves, the reader keeps their place.
+  const hasLoaded = currentData !== undefined
+  // Show the first result of a new search. When its results reload, the reader keeps their place.
   useEffect(() => {
-    if (!isSubmitted.current || loadedAt === undefined) return
-    isSubmitted.current = false
-    listRef.current?.scrollToOffset({ offset: 0, animated: false })
-  }, [loadedAt])
+    if (hasLoaded) listRef.current?.scrollToOffset({ offset: 0, animated: false })
+  }, [query, hasLoaded])
 
   useAnalyticsScreenView(
     { screen_type: SCREENS.SEARCH_SCREEN, screen_name: Screens4.search_results },
@@ -49,9 +47,7 @@ export function ConnectedSearchScreen() {
       { station, screen: text, screen_type: SCREENS.SEARCH_SCREEN },
       { search_term: text, screen_class: '/search' },
     )
-    isSubmitted.current = true
-    if (text === query) void refetch()
-    else dispatch(setQuery(text))
+    dispatch(setQuery(text))
   }
 
   const openResult = useCallback(
@@ -74,8 +70,8 @@ export function ConnectedSearchScreen() {
       submitSearch={submitSearch}
       results={results}
       isLoading={isLoading}
-      // If a repeated search fails, its earlier results stay until a retry succeeds.
-      error={currentData ? undefined : error}
+      // If old results fail to reload, they stay until a retry succeeds.
+      error={hasLoaded ? undefined : error}
       refetch={refetch}
       onPress={openResult}
       searchStrings={useAppSelector(selectSearchScreenStrings)}
