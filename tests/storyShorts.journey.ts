@@ -86,18 +86,21 @@ test('a story opens in the tab and leads back to its short; new stories wait unt
   expect((await getAnalyticsEvents(page, 'story_shorts_engagement')).length).toBe(2)
 })
 
-test('a new story further down waits for the button, which leads to it', async ({ page, services }) => {
+test('if the newsroom makes an older story the lead, the button for new stories leads to it', async ({
+  page,
+  services,
+}) => {
   await page.clock.install()
-  const headline = await openSecondShort(page)
-  await services.addStory({ title: 'Pier lights return' })
+  const topStories = page.waitForResponse(/\/teaserdata\/[^/]+\/\?/)
+  await openSecondShort(page)
+  const [group, ...others] = (await (await topStories).json()) as [{ teasers: { title: string }[] }]
+  const teasers = group.teasers.toReversed()
+  const body = [{ ...group, teasers }, ...others]
+  await services.faults({ path: '/teaserdata/[^/]+/$', status: 200, body })
   await page.clock.runFor(31_000)
   const button = page.getByTestId('new-stories-button')
-  await expect(button).toBeVisible()
-  await bottomTab(page, 'Watch').click()
-  await bottomTab(page, 'Newsfeed').click()
-  await expect(front(page).getByTestId('shorts-teaser-title')).toHaveText(headline)
   await button.click()
-  await expect(front(page).getByText('Pier lights return')).toBeVisible()
+  await expect(front(page).getByTestId('shorts-teaser-title')).toHaveText(teasers[0]!.title)
   await expect(button).toBeHidden()
 })
 

@@ -35,11 +35,7 @@ export function ShortsList({ shorts, isFocused, clickSection }: ShortsListProps)
     <View testID="ShortsList" className="flex-1 bg-background" onLayout={onLayout}>
       {hasNewDataAvailable && (
         <View pointerEvents="box-none" className="absolute top-2 z-10 w-full px-4">
-          <ChipsButton
-            title="New Stories"
-            {...testProps('new-stories-button')}
-            onPress={shorts.showNewStory}
-          />
+          <ChipsButton title="New Stories" {...testProps('new-stories-button')} onPress={shorts.showNewest} />
         </View>
       )}
       <ShortsPager

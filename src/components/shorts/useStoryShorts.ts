@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import { useShortsTeaserData, type ShortsSource } from '@/data/shorts'
-import { shortKey } from './shortKey'
 import { useTrackedItem } from './useTrackedItem'
 
 /** Story shorts and the reader's position in them. Changes of the list don't move the reader to another short. */
 export function useStoryShorts(source?: ShortsSource) {
-  const { feedItems, refreshToLatest, newStory, ...loading } = useShortsTeaserData(source)
+  const { feedItems, refreshToLatest, ...loading } = useShortsTeaserData(source)
   const [isMoving, setMoving] = useState(false)
   const [shown, setShown] = useState(feedItems)
   // Keep the list unchanged during a swipe. Otherwise the pages could jump under the reader's finger.
@@ -19,14 +18,6 @@ export function useStoryShorts(source?: ShortsSource) {
   /** Page that the reader sees. While the pager is moving, it may differ from `page`. */
   const primary = useTrackedItem(items)
 
-  function showLatest(key?: string) {
-    refreshToLatest()
-    if (loading.hasNewDataAvailable) setEdition(edition + 1)
-    setMoving(false)
-    page.moveToKey(key)
-    primary.moveToKey(key)
-  }
-
   return {
     ...loading,
     items,
@@ -35,8 +26,13 @@ export function useStoryShorts(source?: ShortsSource) {
     primary,
     isMoving,
     setMoving,
-    showNewest: () => showLatest(),
-    showNewStory: () => showLatest(newStory && shortKey(newStory)),
+    showNewest() {
+      refreshToLatest()
+      if (loading.hasNewDataAvailable) setEdition(edition + 1)
+      setMoving(false)
+      page.moveToTop()
+      primary.moveToTop()
+    },
   }
 }
 

@@ -34,15 +34,9 @@ export function addPage(list: GrowingList, page: Teaser[]): GrowingList {
   }
 }
 
-/**
- * Whether `latest`, the section's current first page, has a story that is not in the list yet. Stories that are older
- * than the list don't count: they move up from the next page when a story above them is removed.
- */
-export function hasNewStories({ teasers }: GrowingList, latest: Teaser[]): boolean {
-  const shown = new Set(teasers.map(idOf))
-  const oldest = Math.min(...teasers.map(({ publishedDate }) => publishedDate))
-  return latest.some((teaser) => teaser.publishedDate >= oldest && !shown.has(idOf(teaser)))
-}
+/** Whether the section's `latest` first page is longer than the `shown` one, or begins with another story. */
+export const hasNewStories = (shown: Teaser[], latest: Teaser[]): boolean =>
+  latest.length > shown.length || (latest.length > 0 && idOf(latest[0]!) !== idOf(shown[0]!))
 
 export const filterExcludingHome = (teasers: Teaser[], storyIds: ReadonlySet<string>): Teaser[] =>
   teasers.filter(({ storyUuid }) => !storyUuid || !storyIds.has(storyUuid))

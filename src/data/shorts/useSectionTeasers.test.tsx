@@ -22,14 +22,7 @@ let isOnline: boolean
 let gate: Promise<void> | undefined
 
 const toTeaser = (name: string) =>
-  ({
-    uuid: `teaser ${name}`,
-    storyUuid: name,
-    url: `/${name}`,
-    title: name,
-    // The stories X, Y and Z are newer than a, which is newer than b.
-    publishedDate: 1000 - name.charCodeAt(0),
-  }) as RemoteTeaser
+  ({ uuid: `teaser ${name}`, storyUuid: name, url: `/${name}`, title: name }) as RemoteTeaser
 
 async function answer(url: string) {
   const { pathname, searchParams } = new URL(url)
@@ -93,6 +86,7 @@ const steps = {
   'publish 3': async () => void local.unshift('X', 'Y', 'Z'),
   'withdraw 2': async () => void local.splice(3, 2),
   'withdraw all': async () => void local.splice(0),
+  'top story a': (opened: Opened) => addTopStory(opened, 'a'),
   'top story j': (opened: Opened) => addTopStory(opened, 'j'),
   'top story X': (opened: Opened) => addTopStory(opened, 'X'),
   'go offline': async () => void (isOnline = false),
@@ -136,10 +130,11 @@ it.each<[steps: (keyof typeof steps)[], shown: string]>([
   [['poll'], 'acdefghi'],
   [['publish 1', 'poll'], 'acdefghi + new'],
   [['publish 1', 'poll', 'next'], 'acdefghijk + new'],
-  [['publish 1 below the lead', 'poll'], 'acdefghi + new'],
+  [['publish 1', 'top story X', 'poll'], 'acdefghi'],
+  [['publish 1 below the lead', 'poll'], 'acdefghi'],
   [['publish 1 below the lead', 'poll', 'refresh'], 'aXcdefgh'],
-  [['publish 1 below the lead', 'top story X', 'poll'], 'acdefghi'],
-  [['swap a and c', 'poll'], 'acdefghi'],
+  [['swap a and c', 'poll'], 'acdefghi + new'],
+  [['top story a', 'poll'], 'acdefghi'],
   [['withdraw 2', 'poll'], 'acdefghi'],
   [['next', 'withdraw 2', 'poll'], 'acdefghijkl'],
   [['publish 1', 'next', 'poll', 'refresh'], 'Xacdefgh'],

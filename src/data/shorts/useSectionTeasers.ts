@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useRef, useState } from 'react'
 import { selectBaseUrl } from '../config'
-import { FeedSectionSlugs, findNewStory, type Teaser } from '../feeds'
+import { FeedSectionSlugs, type Teaser } from '../feeds'
 import { useAppSelector } from '../hooks'
 import { MAX_REPEATED_PAGES, PAGE_OVERLAP } from '../paging'
 import { useAutoRetry } from '../connection/useAutoRetry'
@@ -143,7 +143,7 @@ export function useSectionTeasers({
     }
   }, [isFirstLoad, list, teasers, hiddenStoryIds, requestPage, section, limit, titleFallback])
 
-  const visibleLatest = filterExcludingHome(latest, toHiddenIds(latestTopStories))
+  const withoutTopStories = (page: Teaser[]) => filterExcludingHome(page, toHiddenIds(latestTopStories))
   const laterError = laterPage.originalArgs?.section === section ? laterPage.error : undefined
   return {
     teasers,
@@ -151,11 +151,8 @@ export function useSectionTeasers({
     firstPage: list.firstPage,
     isLoading: isFirstLoad || laterPage.isLoading,
     error: textOf(firstPage.error ?? laterError),
-    hasNewDataAvailable: hasList && hasNewStories(list, visibleLatest),
-    /** Whether the first one of the newer stories is not in the list yet. */
-    hasNewLead: hasList && hasNewStories(list, visibleLatest.slice(0, 1)),
-    /** Story to show after `refreshToLatest`. Undefined for the start of the list. */
-    newStory: findNewStory(teasers, visibleLatest),
+    hasNewDataAvailable:
+      hasList && hasNewStories(withoutTopStories(list.firstPage), withoutTopStories(latest)),
     refreshToLatest,
     fetchNext,
   }

@@ -123,8 +123,6 @@ export function useShortsTeaserData(source: ShortsSource = {}) {
     isLoading: isSearching || lists.some(({ isLoading }) => isLoading),
     error: lists.find(({ error }) => error !== null)?.error ?? null,
     hasNewDataAvailable: lists[0]!.hasNewDataAvailable,
-    hasNewLead: lists[0]!.hasNewLead,
-    newStory: lists[0]!.newStory,
     refreshToLatest() {
       startAtNewest()
       for (const { refreshToLatest } of lists) refreshToLatest()

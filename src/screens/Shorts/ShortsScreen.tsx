@@ -24,7 +24,7 @@ export function ShortsScreen() {
     if (isFocused) return registerNewsTabRepressHandler(() => showNewest())
   }, [isFocused])
   useReturnFromTab(isFocused, () => {
-    if (shorts.hasNewLead) shorts.showNewest()
+    if (shorts.hasNewDataAvailable) shorts.showNewest()
   })
 
   return (
