@@ -127,7 +127,7 @@ test('a card far along the strip opens the shorts at its story, here a sponsored
   await expect(page.getByLabel('Shorts back button')).toBeVisible()
 })
 
-test('the strip and the shorts begin with the latest stories after a return to the app and after a refresh', async ({
+test('the strip and the shorts begin with the latest stories when the reader asks for them, not after each return', async ({
   page,
   services,
 }) => {
@@ -136,34 +136,28 @@ test('the strip and the shorts begin with the latest stories after a return to t
   await page.goto('/')
   const strip = page.getByTestId('story-shorts-scroller-list')
   const firstCard = page.getByTestId('story-shorts-scroller-item-0')
-  const publish = async (title: string, count: number) => {
-    for (let number = 1; number <= count; number++) await services.addStory({ title: `${title} ${number}` })
+  const publish = async (title: string) => {
+    for (let number = 1; number <= 6; number++) await services.addStory({ title: `${title} ${number}` })
   }
-  const publishWhileAway = async (title: string, count: number) => {
-    await page.evaluate(() => window.platform!.send('appState', 'background'))
-    await publish(title, count)
-    await page.clock.fastForward('08:00:00')
-    const loaded = page.waitForResponse((response) => response.url().includes('/news/local'))
-    await page.evaluate(() => window.platform!.send('appState', 'active'))
-    await loaded
-  }
-  await strip.evaluate((element) => element.scrollIntoView({ block: 'center' }))
-  await publishWhileAway('Night', 2)
-  await expect(firstCard).toContainText('Night 2')
-  await expect(strip).toHaveJSProperty('scrollLeft', 0)
-
-  // A strip that the reader has scrolled keeps its place until they ask for the new stories.
+  const requestCount = async () => (await services.requests('/teaserdata/.*/news/local')).length
   await strip.evaluate((element) => {
+    element.scrollIntoView({ block: 'center' })
     element.scrollLeft = 3 * 252
   })
-  await publishWhileAway('Morning', 6)
+  const before = await requestCount()
+  await page.evaluate(() => window.platform!.send('appState', 'background'))
+  await publish('Morning')
+  await page.clock.fastForward('08:00:00')
+  await page.evaluate(() => window.platform!.send('appState', 'active'))
   await expect(page.getByTestId('new-stories-button')).toBeVisible()
+  expect(await requestCount()).toBe(before)
   await expect(strip).toHaveJSProperty('scrollLeft', 3 * 252)
   await page.getByTestId('new-stories-button').click()
   // The other five are in the list above the strip.
   await expect(firstCard).toContainText('Morning 1')
+  await expect(strip).toHaveJSProperty('scrollLeft', 0)
 
-  await publish('Noon', 6)
+  await publish('Noon')
   await services.addStory({ title: 'Seal naps on ferry ramp', section: '/traffic' })
   await page.clock.fastForward('01:00')
   const feed = page.getByTestId('Newsfeed/feed-list').first()

@@ -9,10 +9,10 @@ import {
   fetchTeasersInBackground,
   findNewStory,
   mergeHiddenTeasers,
+  reloadShorts,
   selectCuratedAndRegularTeasers,
   selectHiddenTeasersCount,
   setFormattedTeasers,
-  setRequestedAt,
   type FeedItem,
   type RebuildOptions,
 } from '@/data/feeds'
@@ -72,7 +72,7 @@ export function useNewStories(feed: RebuildOptions, listRef: RefObject<ListRef<F
     const getStories = () => selectCuratedAndRegularTeasers(getState(), section)
     const shown = getStories()
     merge()
-    dispatch(setRequestedAt(Date.now(), section))
+    dispatch(reloadShorts())
     return findNewStory(shown, getStories())
   }
 

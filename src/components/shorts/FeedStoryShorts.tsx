@@ -1,5 +1,5 @@
 import { useMemo, type ComponentProps } from 'react'
-import { FeedSectionSlugs, isTeaser, selectFormattedTeasers, selectRequestedAt } from '@/data/feeds'
+import { FeedSectionSlugs, isTeaser, selectFormattedTeasers } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
 import { resolveSectionPath } from '@/data/shorts'
 import { ShortsAnalyticsSection } from '@/services/analytics'
@@ -13,14 +13,12 @@ type FeedStoryShortsProps = Pick<
   'index' | 'media2Url' | 'titleTheme'
 > & { section?: string }
 
-/** Strip of story shorts in the Top Stories. Starts over when the reader loads new Top Stories. */
+/** Strip of story shorts in the Top Stories. */
 export function FeedStoryShorts({ section = FeedSectionSlugs.LOCAL, ...row }: FeedStoryShortsProps) {
   const feed = useAppSelector((state) => selectFormattedTeasers(state, FeedSectionSlugs.TOP_STORIES))
   const topStories = useMemo(() => feed.filter(isTeaser), [feed])
-  const requestedAt = useAppSelector((state) => selectRequestedAt(state, FeedSectionSlugs.TOP_STORIES))
   return (
     <StoryShortsScroller
-      key={requestedAt}
       {...row}
       topStories={topStories}
       storySection={resolveSectionPath(section)}

@@ -16,8 +16,6 @@ export type ShortsScrollerProps = {
   media2Url: string
   onTeaserPress: (teaser: Teaser, position: number) => void
   fetchNext?: () => Promise<void>
-  /** Called when the reader scrolls the strip. */
-  onScroll?: (offset: number) => void
   isLoading?: boolean
   testID?: string
 }
@@ -33,7 +31,6 @@ export const ShortsScroller = memo(function ShortsScroller({
   media2Url,
   onTeaserPress,
   fetchNext,
-  onScroll,
   isLoading = false,
   testID = 'shorts-scroller',
 }: ShortsScrollerProps) {
@@ -86,7 +83,6 @@ export const ShortsScroller = memo(function ShortsScroller({
         initialNumToRender={5}
         maxToRenderPerBatch={5}
         windowSize={3}
-        onScroll={({ nativeEvent }) => onScroll?.(nativeEvent.contentOffset.x)}
         onEndReachedThreshold={0.5}
         onEndReached={fetchMore}
       />

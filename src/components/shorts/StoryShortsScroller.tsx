@@ -1,4 +1,4 @@
-import { useCallback, useState, type ComponentProps } from 'react'
+import { useCallback, type ComponentProps } from 'react'
 import { selectBaseSiteUrl } from '@/config'
 import type { Teaser } from '@/data/feeds'
 import {
@@ -10,9 +10,6 @@ import {
 import { ensureFullUrl } from '@/lib/links'
 import { isNullOrWhitespace } from '@/lib/text'
 import { ShortsScrollerWithTitle } from './ShortsScrollerWithTitle'
-
-/** Up to this distance in points from its start, the strip counts as being at its start. */
-const START = 10
 
 export type PressedStoryShort = Pick<Teaser, 'storyUuid' | 'url' | 'publishedDate' | 'updatedDate'> & {
   /** Index of the strip in the list that contains it. */
@@ -54,15 +51,12 @@ export function StoryShortsScroller({
 }: StoryShortsScrollerProps) {
   const section = getShortsSection(storySection, feedSection)
   const sectionTitle = getSectionTitle(section)
-  // New stories appear at the start of the strip. A reader who has scrolled further keeps their place.
-  const [isAtStart, setIsAtStart] = useState(true)
   const { teasers, firstPage, isLoading, fetchNext } = useSectionTeasers({
     section,
     shownTopStories: topStories,
-    showNewest: isAtStart,
+    showNewest: true,
   })
 
-  const handleScroll = useCallback((offset: number) => setIsAtStart(offset < START), [])
   const onTeaserPress = useCallback(
     ({ storyUuid, url, title: contentName, publishedDate, updatedDate }: Teaser, initialIndex: number) => {
       if (!onPress) return
@@ -87,7 +81,6 @@ export function StoryShortsScroller({
       media2Url={media2Url}
       isLoading={isLoading}
       fetchNext={fetchNext}
-      onScroll={handleScroll}
       onTeaserPress={onTeaserPress}
       testID="story-shorts-scroller"
     />

@@ -28,8 +28,6 @@ export type FeedSectionState = {
   hiddenTeasers?: Teaser[]
   /** Time at which the first page was last loaded, or last checked for new stories. */
   checkedAt?: number
-  /** Time at which the reader last saw new stories at the top, after a refresh or a press on "New Stories". */
-  requestedAt?: number
   /** Items of the displayed list, including ads. */
   formattedTeasers?: FeedItem[]
   /** Dates of the story that was opened last. Not read by the app. */
@@ -113,9 +111,6 @@ export const feedsSlice = createAppSlice({
       setCheckedAt: change<number>((section, time) => {
         section.checkedAt = time
       }),
-      setRequestedAt: change<number>((section, time) => {
-        section.requestedAt = time
-      }),
       setEmptySection: create.reducer<string>((state, { payload }) => {
         state[payload] = {}
       }),
@@ -160,7 +155,6 @@ export const feedsSlice = createAppSlice({
     selectHiddenTeasersCount: (state, section: string) => state[section]?.hiddenTeasers?.length ?? 0,
     selectCheckedAt: (state, section: string) => state[section]?.checkedAt ?? -Infinity,
     selectOffset: (state, section: string) => state[section]?.offset ?? 0,
-    selectRequestedAt: (state, section: string) => state[section]?.requestedAt,
     selectTeasers: (state, section: string) => state[section]?.teasers ?? NO_TEASERS,
     selectError: (state, section: string) => state[section]?.error,
     selectFormattedTeasers: (state, section: string) => state[section]?.formattedTeasers ?? NO_ITEMS,
@@ -178,7 +172,6 @@ export const feedsSlice = createAppSlice({
 export const {
   setIsFetching,
   setCheckedAt,
-  setRequestedAt,
   setFetchError,
   setEmptySection,
   setCuratedTeasers,
@@ -196,7 +189,6 @@ export const {
   selectHiddenTeasersCount,
   selectCheckedAt,
   selectOffset,
-  selectRequestedAt,
   selectTeasers,
   selectError,
   selectFormattedTeasers,

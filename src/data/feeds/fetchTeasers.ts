@@ -23,7 +23,6 @@ import {
   setFetchError,
   setHiddenTeasers,
   setIsFetching,
-  setRequestedAt,
 } from './feedsSlice'
 import { loadTeasers } from './loadTeasers'
 import { setFormattedTeasers, type RebuildOptions } from './setFormattedTeasers'
@@ -38,6 +37,9 @@ type FetchTeasersOptions = RebuildOptions & {
   isAtTop?: () => boolean
   titleFallback?: string
 }
+
+/** Reloads the first pages of the story shorts, including those of the strip in Top Stories. */
+export const reloadShorts = () => quillmarkApi.util.invalidateTags(['News'])
 
 /** Loads a page of a section into the store. Does nothing while another fetch of the section is running. */
 export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state: RootState }>(
@@ -64,10 +66,8 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
         }),
       })
       if (isFirstPage) dispatch(setCheckedAt(Date.now(), section))
-      if (isRefreshing && isAtTop()) {
-        dispatch(setCuratedTeasers(teasers, section))
-        dispatch(setRequestedAt(Date.now(), section))
-      } else if (isFirstPage) {
+      if (isRefreshing && isAtTop()) dispatch(setCuratedTeasers(teasers, section))
+      else if (isFirstPage) {
         // Keep the later pages, because the reader may have scrolled down, here or on another open screen with the same
         // section.
         dispatch(setHiddenTeasers(teasers, section))
@@ -78,7 +78,7 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
       dispatch(setIsFetching(false, section))
       void dispatch(setFormattedTeasers(options))
       if (isFirstPage) retryEvents.announce()
-      if (isRefreshing) dispatch(quillmarkApi.util.invalidateTags(['News']))
+      if (isRefreshing) dispatch(reloadShorts())
     } catch (caught) {
       reportError(caught, ERRORS.TEASER_FETCH)
       dispatch(setFetchError(toError(caught).message || 'Unknown error', section))

@@ -39,7 +39,7 @@ export const sectionTeasersEndpoint = quillmarkApi.injectEndpoints({
           return failure(caught instanceof Error ? caught.message : 'Failed to fetch teasers')
         }
       },
-      // A first page reloads when the reader refreshes the news.
+      // A first page reloads when the reader refreshes the news or asks for new stories.
       providesTags: (_teasers, _error, { offset }) => (offset === 0 ? ['News'] : []),
     }),
   }),

@@ -61,19 +61,20 @@ export function useSectionTeasers({
   const titleFallback = givenTitle ?? getSectionTitle(section)
   const hasService = useAppSelector(selectBaseUrl) !== ''
   const isSubscribed = hasService && !lazy && !skip
+  const refetchOnFocus = pollingInterval > 0
 
   const firstPageArgs = { section, limit, offset: 0, titleFallback }
   const { refetch } = useQuerySubscription(firstPageArgs, {
     skip: !isSubscribed,
     pollingInterval,
     skipPollingIfUnfocused: true,
-    refetchOnFocus: true,
+    refetchOnFocus,
   })
   const firstPage = useQueryState(firstPageArgs)
   useAutoRetry(isSubscribed && firstPage.isError, refetch)
   const home = useGetSectionTeasersQuery(
     { section: FeedSectionSlugs.TOP_STORIES, limit, offset: 0, titleFallback: 'Top Stories' },
-    { skip: !excludeHomeTeasers || !hasService, refetchOnFocus: true },
+    { skip: !excludeHomeTeasers || !hasService, refetchOnFocus },
   )
   const isFirstLoad = firstPage.isLoading || (isSubscribed && firstPage.isUninitialized) || home.isLoading
   const [requestPage, laterPage] = useLazyGetSectionTeasersQuery()
