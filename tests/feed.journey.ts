@@ -169,41 +169,25 @@ test('on Top Stories, the button for new stories scrolls to a new one in a lower
   expect((await storyInView(top)).text).toContain('Pier lights return')
 })
 
-test('if the station has turned off the button for new stories, they appear by themselves after five minutes', async ({
+test('if the station has turned off the button for new stories, a return to the app requests no stories', async ({
   page,
   services,
 }) => {
   await services.flags({ ffNewStoriesButton: false })
   await page.clock.install()
   await page.goto('/')
-  await page.getByTestId('Local').click()
-  const local = list(page, 'Local')
-  await expect(cards(page, 'Local').first()).toBeVisible()
-  const publishWhileAway = async (title: string) => {
-    await background(page)
-    await services.addStory({ title })
-    await page.clock.fastForward(FIVE_MINUTES)
-    await foreground(page)
-    await expect(local.getByText(title)).toBeAttached()
-    await waitUntilStill(local)
-  }
-  await publishWhileAway('Pier lights return')
-  await expect(local.getByText('Pier lights return')).toBeInViewport()
-
-  // Put an ad at the upper edge. Ads don't move with the stories around them.
-  await scrollTo(local, 1200)
-  await local.evaluate((element) => {
-    const { top } = element.getBoundingClientRect()
-    const edges = [...element.querySelectorAll('[data-testid^="teaser-ad-card"]')].map(
-      (ad) => ad.getBoundingClientRect().top - top,
-    )
-    element.scrollTop += Math.min(...edges.filter((edge) => edge > 0)) + 40
-  })
-  await waitUntilStill(local)
-  const story = local.getByText((await storyInView(local)).text)
-  const place = await story.boundingBox()
-  await publishWhileAway('Seal naps on ferry ramp')
-  await expect.poll(() => story.boundingBox()).toEqual(place)
+  // Wait for all lists that load at the start: the visible one, its strip of story shorts, and the next section.
+  await expect(page.getByTestId('story-shorts-scroller')).toBeAttached()
+  await expect(page.getByTestId('Local_large_teaser_pos_0')).toBeAttached()
+  const requestCount = async () => (await services.requests('/teaserdata/')).length
+  const before = await requestCount()
+  await background(page)
+  await page.clock.fastForward(FIVE_MINUTES)
+  // The alerts reload at each return, so their response shows that the app has noticed it.
+  const alerts = page.waitForResponse(/notifications/)
+  await foreground(page)
+  await alerts
+  expect(await requestCount()).toBe(before)
 })
 
 test('a section loads all its pages, even if one of them fails twice', async ({ page, services }) => {
@@ -336,7 +320,7 @@ test('a refresh shows new stories to a reader at the top, and keeps the place of
   await expect(local.getByText('Seal naps on ferry ramp')).toBeInViewport()
 })
 
-test('a topic keeps its place while one of its stories opens the topic again, and offers or shows new stories later', async ({
+test('a topic keeps its place while one of its stories opens the topic again, and shows new stories on a later visit', async ({
   page,
   services,
 }) => {
@@ -360,14 +344,6 @@ test('a topic keeps its place while one of its stories opens the topic again, an
   await expect(topic).toHaveCount(1)
   await waitUntilStill(topic)
   expect(await storyInView(topic)).toEqual(place)
-
-  await topic.getByText(place.text).click()
-  await expect(topic).toBeHidden()
-  await services.addStory({ title: 'Bus lanes open', topics: ['Transportation'] })
-  await page.clock.fastForward(FIVE_MINUTES)
-  await page.keyboard.press('Escape')
-  await page.getByTestId('new-stories-button').click()
-  await expect(topic.getByText('Bus lanes open')).toBeInViewport()
 
   await page.keyboard.press('Escape')
   await expect(topic).toHaveCount(0)

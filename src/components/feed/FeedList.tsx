@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useRef, type ReactElement } from 'react'
+import { useCallback, useRef, useState, type ReactElement } from 'react'
 import { isAtTop, List, type ListProps, type ListRef } from '@/components/kit/list'
+import { selectFfNewStoriesButton } from '@/config'
 import { selectFormattedTeasers, type FeedItem, type RebuildOptions } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
 import { registerNewsTabRepressHandler } from '@/navigation'
@@ -34,6 +35,7 @@ export function FeedList({
 }: FeedListProps) {
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
+  const [offersNewStories] = useState(selectFfNewStoriesButton)
   useIgnoreFarMoves(listRef, items)
   useTabOrder(listRef, items)
 
@@ -45,7 +47,7 @@ export function FeedList({
 
   return (
     <>
-      <NewStoriesButton feed={feed} listRef={listRef} top={coveredTop + 8} />
+      {offersNewStories && <NewStoriesButton feed={feed} listRef={listRef} top={coveredTop + 8} />}
       <List
         ref={listRef}
         testID={`${testID}/feed-list`}

@@ -4,7 +4,7 @@ import { ChipsButton } from '@/components/kit/buttons'
 import type { ListRef } from '@/components/kit/list'
 import { testProps } from '@/components/kit/testProps'
 import type { FeedItem, RebuildOptions } from '@/data/feeds'
-import { showNewStory } from './scrollToStory'
+import { showNewStory } from './flashListScrollToTop'
 import { useNewStories } from './useNewStories'
 
 type NewStoriesButtonProps = {
@@ -16,7 +16,7 @@ type NewStoriesButtonProps = {
 
 /** Button above the top of a list. Appears when there are new stories, adds them to the list, and scrolls to them. */
 export function NewStoriesButton({ feed, listRef, top }: NewStoriesButtonProps) {
-  const newStories = useNewStories(feed, listRef)
+  const newStories = useNewStories(feed)
   if (!newStories.areWaiting) return null
   return (
     <View style={[styles.overlay, { top }]}>

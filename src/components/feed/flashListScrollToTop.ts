@@ -1,5 +1,6 @@
 import type { RefObject } from 'react'
 import type { ListRef } from '@/components/kit/list'
+import { isTeaser, type FeedItem, type Teaser } from '@/data/feeds'
 
 /**
  * Milliseconds between two checks whether the list is still scrolling. Must be longer than the interval at which the
@@ -28,7 +29,20 @@ export function flashListScrollToTop<Item>(listRef: RefObject<ListRef<Item> | nu
 }
 
 /** Milliseconds that the list needs to lay out its new items before it can scroll. */
-export const LAYOUT_DELAY_MS = 50
+const LAYOUT_DELAY_MS = 50
 
 export const showNewTop = <Item>(listRef: RefObject<ListRef<Item> | null>) =>
   setTimeout(() => flashListScrollToTop(listRef), LAYOUT_DELAY_MS)
+
+/** Scrolls to a new story, which appears `top` points below the top of the list. Without a story, scrolls to the top. */
+export const showNewStory = (
+  listRef: RefObject<ListRef<FeedItem> | null>,
+  story: Teaser | undefined,
+  top: number,
+) =>
+  setTimeout(() => {
+    const isStory = (item: FeedItem) => isTeaser(item) && item.uuid === story?.uuid
+    const index = listRef.current?.props.data?.findIndex(isStory) ?? -1
+    if (index < 0) flashListScrollToTop(listRef)
+    else void listRef.current?.scrollToIndex({ index, viewOffset: -top, animated: true })
+  }, LAYOUT_DELAY_MS)

@@ -1,9 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useCallback, useEffect, useRef, useState, type RefObject } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
-import type { ListRef } from '@/components/kit/list'
 import { useOnReturn } from '@/components/kit/useOnReturn'
-import { selectFfNewStoriesButton } from '@/config'
 import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import {
   fetchTeasersInBackground,
@@ -13,25 +11,21 @@ import {
   selectCuratedAndRegularTeasers,
   selectHiddenTeasersCount,
   setFormattedTeasers,
-  type FeedItem,
   type RebuildOptions,
 } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import type { RootState } from '@/data/rootReducer'
 import { MAX_AGE_MS } from '@/lib/ageOf'
 import { appState } from '@/platform/appState'
-import { keepStoryInPlace } from './scrollToStory'
 
 /**
  * Looks for new stories when the reader comes back to the section: always after they have left the app, otherwise if
- * the list is older than `MAX_AGE_MS`. The list does not change until `show` is called. If the station has turned off
- * the button that calls it, the stories of a list older than `MAX_AGE_MS` appear by themselves.
+ * the list is older than `MAX_AGE_MS`. The list does not change until `show` is called.
  */
-export function useNewStories(feed: RebuildOptions, listRef: RefObject<ListRef<FeedItem> | null>) {
+export function useNewStories(feed: RebuildOptions) {
   const { section, path, title } = feed.sectionConfig
   const dispatch = useAppDispatch()
   const { getState } = useStore<RootState>()
-  const [isEnabled] = useState(selectFfNewStoriesButton)
   const areWaiting = useAppSelector((state) => selectHiddenTeasersCount(state, section) > 0)
 
   /** Whether to look for new stories at the next return, whatever the age of the list. */
@@ -39,15 +33,10 @@ export function useNewStories(feed: RebuildOptions, listRef: RefObject<ListRef<F
   useEffect(
     () =>
       appState.onChange((state) => {
-        if (state !== 'active' && isEnabled) isDue.current = true
+        if (state !== 'active') isDue.current = true
       }),
-    [isEnabled],
+    [],
   )
-
-  const merge = useCallback(() => {
-    dispatch(mergeHiddenTeasers(section))
-    void dispatch(setFormattedTeasers(feed))
-  }, [dispatch, feed, section])
 
   const [hasFailed, setHasFailed] = useState(false)
   const look = useCallback(async () => {
@@ -61,8 +50,7 @@ export function useNewStories(feed: RebuildOptions, listRef: RefObject<ListRef<F
     const isFailure = fetchTeasersInBackground.rejected.match(found) && !found.meta.condition
     if (isFailure) isDue.current = true
     setHasFailed(isFailure)
-    if (!isEnabled && fetchTeasersInBackground.fulfilled.match(found)) keepStoryInPlace(listRef, merge)
-  }, [dispatch, isEnabled, feed, section, path, title, listRef, merge])
+  }, [dispatch, feed, section, path, title])
   useOnReturn(look)
   // The first request can fail, because a phone often needs a moment to reconnect.
   useAutoRetry(useIsFocused() && hasFailed, look)
@@ -71,10 +59,11 @@ export function useNewStories(feed: RebuildOptions, listRef: RefObject<ListRef<F
   function show() {
     const getStories = () => selectCuratedAndRegularTeasers(getState(), section)
     const shown = getStories()
-    merge()
+    dispatch(mergeHiddenTeasers(section))
+    void dispatch(setFormattedTeasers(feed))
     dispatch(reloadShorts())
     return findNewStory(shown, getStories())
   }
 
-  return { areWaiting: isEnabled && areWaiting, show }
+  return { areWaiting, show }
 }

@@ -3,7 +3,6 @@ import {
   getRenderSettings,
   getItemType,
   ListFooter,
-  NewStoriesButton,
   showNewTop,
   useFeedSection,
   useIgnoreFarMoves,
@@ -47,37 +46,32 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
     await refresh(isListAtTop)
     setIsRefreshing(false)
   }
-  const showTop = () => showNewTop(listRef)
 
   if (isErrorSimulated || state === FeedListStates.error)
     return <ConnectedErrorScreen isGone={isRemoved} retryFunction={load} />
   return (
-    <>
-      {/* All cards are small here. A lower button would cover the first headline. */}
-      {state === FeedListStates.ready && <NewStoriesButton feed={feed} listRef={listRef} top={0} />}
-      <InViewAwareList
-        ref={listRef}
-        testID={`${testID}/topic-list`}
-        data={items}
-        renderItem={render}
-        getItemType={getItemType}
-        keyExtractor={keyExtractor}
-        {...getRenderSettings(items.length)}
-        scrollEventThrottle={200}
-        paging={paging}
-        refreshing={isRefreshing || state === FeedListStates.loading}
-        onRefresh={() => refreshAll(() => isAtTop(listRef))}
-        ListFooterComponent={
-          state === FeedListStates.ready && isEndReached ? (
-            <ListFooter
-              buttonText={strings.footer.button}
-              messageText={strings.footer.message}
-              theme={theme.footer}
-              onPress={() => refreshAll().then(showTop)}
-            />
-          ) : null
-        }
-      />
-    </>
+    <InViewAwareList
+      ref={listRef}
+      testID={`${testID}/topic-list`}
+      data={items}
+      renderItem={render}
+      getItemType={getItemType}
+      keyExtractor={keyExtractor}
+      {...getRenderSettings(items.length)}
+      scrollEventThrottle={200}
+      paging={paging}
+      refreshing={isRefreshing || state === FeedListStates.loading}
+      onRefresh={() => refreshAll(() => isAtTop(listRef))}
+      ListFooterComponent={
+        state === FeedListStates.ready && isEndReached ? (
+          <ListFooter
+            buttonText={strings.footer.button}
+            messageText={strings.footer.message}
+            theme={theme.footer}
+            onPress={() => refreshAll().then(() => showNewTop(listRef))}
+          />
+        ) : null
+      }
+    />
   )
 }
