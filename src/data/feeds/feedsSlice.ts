@@ -139,6 +139,10 @@ export const feedsSlice = createAppSlice({
         section.newFirstPage = teasers
         section.hiddenTeasers = filterNewStories(section, teasers)
       }),
+      withdrawHiddenTeasers: create.reducer<string>((state, { payload }) => {
+        delete state[payload]?.hiddenTeasers
+        delete state[payload]?.newFirstPage
+      }),
       /** Replaces the first page with `newFirstPage`. To show it, dispatch `setFormattedTeasers` afterwards. */
       mergeHiddenTeasers: create.reducer<string>((state, { payload }) => {
         const section = state[payload]
@@ -179,6 +183,7 @@ export const {
   setIsEndReached,
   setActiveTeaserData,
   setHiddenTeasers,
+  withdrawHiddenTeasers,
   mergeHiddenTeasers,
   setFormattedTeasersState,
 } = feedsSlice.actions

@@ -324,6 +324,23 @@ describe('new stories', () => {
     expect(read(selectHiddenTeasersCount)).toBe(0)
   })
 
+  it.each([
+    ['stay on offer during the next check', 4, 1],
+    ['are withdrawn by the next check after five minutes, until its response arrives', 6, 0],
+  ])('%s', async (_, minutes, offered) => {
+    const { dispatch, read } = open()
+    await dispatch(fetchTeasers(firstPage))
+    published.unshift('evening')
+    await dispatch(fetchTeasersInBackground(nextPage))
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000)
+    published.unshift('morning')
+    const check = dispatch(fetchTeasersInBackground(nextPage))
+    expect(read(selectHiddenTeasersCount)).toBe(offered)
+    await check
+    clock.mockRestore()
+    expect(read(selectHiddenTeasersCount)).toBe(2)
+  })
+
   it('are not taken from a response that arrives after a newer refresh', async () => {
     const { dispatch, read } = open()
     await dispatch(fetchTeasers(firstPage))

@@ -1,6 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
 import { selectTeaserConfigLimit } from '@/config'
-import { ageOf } from '@/lib/ageOf'
+import { ageOf, MAX_AGE_MS } from '@/lib/ageOf'
 import { cleanReduxKeyString } from '@/lib/cleanReduxKeyString'
 import { ERRORS, toError } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
@@ -23,6 +23,7 @@ import {
   setFetchError,
   setHiddenTeasers,
   setIsFetching,
+  withdrawHiddenTeasers,
 } from './feedsSlice'
 import { loadTeasers } from './loadTeasers'
 import { setFormattedTeasers, type RebuildOptions } from './setFormattedTeasers'
@@ -108,6 +109,8 @@ export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOp
   async (options, { dispatch, getState }) => {
     const { path, titleFallback = '', minAge: _, ...native } = options
     const section = sectionOf(options)
+    // A press on "New Stories" before the response must not lead to stories that are no longer new.
+    if (ageOf(selectCheckedAt(getState(), section)) > MAX_AGE_MS) dispatch(withdrawHiddenTeasers(section))
     dispatch(setCheckedAt(Date.now(), section))
     const teasers = await loadTeasers(getState(), {
       path,
