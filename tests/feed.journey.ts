@@ -354,6 +354,24 @@ test('a topic keeps its place while one of its stories opens the topic again, an
   await expect(topic.getByText('Cable car reopens')).toBeInViewport()
 })
 
+test('a topic with special characters shows its stories, and its ads get its plain name', async ({
+  page,
+  services,
+}) => {
+  for (const title of ['Horns', 'Drums', 'Keys', 'Choir', 'Strings'])
+    await services.addStory({ title, topics: ['R&B 100%'] })
+  await page.goto('/')
+  await expect(cards(page, 'Top Stories').first()).toBeVisible()
+  await page.evaluate(() => {
+    const params = { sectionConfig: { title: 'R&B 100%' } }
+    window.platform!.send('openRoute', { name: 'Tag', params })
+  })
+  await expect(page.getByTestId('TestID/topic-list').getByText('Strings')).toBeVisible()
+  await expect
+    .poll(() => page.evaluate(() => JSON.stringify(window.platform!.lists.ads)))
+    .toContain('"/topic/R&B 100%/"')
+})
+
 test('the list keeps its place while a story is open', async ({ page }) => {
   await page.goto('/')
   const card = cards(page, 'Top Stories').nth(9)

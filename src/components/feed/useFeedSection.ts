@@ -35,11 +35,16 @@ const showConnectionError: ShowFailure = (_hasResponse, retry, onClose) =>
 /**
  * Loads the first page of a section, and returns the section's state. Without a path, nothing is loaded.
  * By default, several failures in a row show only one message. With `showEachFailure`, each failure shows a new
- * message, even if the reader has closed the previous one.
+ * message, even if the reader has closed the previous one. `path` is the section's path in requests, if it differs from
+ * the path that ads get.
  */
-export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailure) {
+export function useFeedSection(
+  feed: RebuildOptions,
+  showEachFailure?: ShowFailure,
+  path = feed.sectionConfig.path,
+) {
   const showFailure = showEachFailure ?? showConnectionError
-  const { section, path, title } = feed.sectionConfig
+  const { section, title } = feed.sectionConfig
   const dispatch = useAppDispatch()
   const state = useFeedlistState(section, path ? FeedListStates.loading : FeedListStates.ready)
   const isFetching = useAppSelector((root) => selectIsFetching(root, section))

@@ -18,6 +18,7 @@ import { isTeaser, selectFormattedTeasers, type FeedItem, type RebuildOptions } 
 import { useAppSelector } from '@/data/hooks'
 import type { selectFeedScreenStrings } from '@/data/strings'
 import type { selectFeedThemeConfig } from '@/data/theme'
+import { encodeTopicPath } from './topicSection'
 
 type TopicListWrapperProps = {
   feed: RebuildOptions
@@ -36,7 +37,11 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
   useIgnoreFarMoves(listRef, items)
   useTabOrder(listRef, items)
-  const { state, isRemoved, isEndReached, load, refresh, paging } = useFeedSection(feed, showLoadingFailure)
+  const { state, isRemoved, isEndReached, load, refresh, paging } = useFeedSection(
+    feed,
+    showLoadingFailure,
+    encodeTopicPath(feed.sectionConfig.path),
+  )
   const isErrorSimulated = useAppSelector(selectFeedIsInError)
   const render = useMemo(() => renderItem(itemSettings), [itemSettings])
 
