@@ -245,40 +245,20 @@ test('after a night in the background, the forecast starts at the current hour, 
   await expect.poll(() => loadsOf('/cams/')).toBeGreaterThan(cameras)
 })
 
-test('after half an hour away, the weather is at its top and the opened day closes; after a shorter time, both stay', async ({
+test('after hours away, new weather loads, and the screen stays where the reader has scrolled to', async ({
   page,
+  services,
 }) => {
-  await openWeather(page)
-  const drawer = page.getByTestId('weather-drawer')
-  const getScrollTop = () => content(page).evaluate(({ scrollTop }) => scrollTop)
-  await dayRow(page, 6).scrollIntoViewIfNeeded()
-  await content(page).evaluate((list) => list.scrollBy(0, 100))
-  await dayRow(page, 6).click()
-  await expect(drawer).toBeVisible()
-  const scrollTop = await getScrollTop()
-  expect(scrollTop).toBeGreaterThan(0)
-
-  await leaveFor(page, 29)
-  // The drawer would close within 300 ms.
-  await page.waitForTimeout(500)
-  await expect(drawer).toBeVisible()
-  expect(await getScrollTop()).toBe(scrollTop)
-
-  await leaveFor(page, 30)
-  await expect(drawer).toBeHidden()
-  expect(await getScrollTop()).toBe(0)
-
-  // The reader returns to another screen, and later goes back to the weather.
-  await page.getByTestId('weather-gallery').last().scrollIntoViewIfNeeded()
-  await page.getByRole('button', { name: 'Change location' }).click()
-  await page.getByPlaceholder('Search City or Zip Code').click()
-  const field = page.getByTestId('searchField').last().getByRole('textbox')
-  await field.fill('port')
-  await leaveFor(page, 30)
-  await expect(field).toHaveValue('port')
-  await page.getByRole('button', { name: 'Close' }).click()
-  await expect(hero(page)).toBeInViewport({ ratio: 0.9 })
-  expect(await getScrollTop()).toBe(0)
+  const countRequests = await openHalvorPass(page, services)
+  const forecast = page.getByTestId('latestForecastLabel')
+  await forecast.scrollIntoViewIfNeeded()
+  await waitUntilStill(content(page))
+  const { y } = (await forecast.boundingBox())!
+  await serveBlizzard(services)
+  await leaveFor(page, 3 * 60)
+  await expect(hero(page)).toContainText('Blizzard')
+  await expect.poll(() => countRequests('/cams/')).toBe(6)
+  expect((await forecast.boundingBox())!.y).toBeCloseTo(y, 0)
 })
 
 test('a day later, without a network, the weather can be retried, even if a day was open', async ({
@@ -322,9 +302,7 @@ test('the first touch closes the tip about other places, and the tip returns onl
   await expect(tip).toBeHidden()
 })
 
-test('the weathercast plays and is in view after full screen; the written forecast expands, and its links open', async ({
-  page,
-}) => {
+test('the weathercast plays; the written forecast expands, and its links open', async ({ page }) => {
   await openWeather(page)
   const video = page.getByTestId('Latest Weathercast Teaser')
   await video.scrollIntoViewIfNeeded()
@@ -339,10 +317,6 @@ test('the weathercast plays and is in view after full screen; the written foreca
       { timeout: 20_000 },
     )
     .toBeGreaterThan(0)
-  await video.getByLabel('Full screen').press('Enter')
-  await leaveFor(page, 30)
-  await video.getByLabel('Leave full screen').click()
-  await expect(video).toBeInViewport({ ratio: 0.5 })
 
   const link = page.getByRole('link', { name: 'live radar' })
   await page.getByTestId('see-more-button').click()

@@ -19,7 +19,6 @@ import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { LocationBox } from './LocationBox'
 import { Recommendations } from './sections/Recommendations'
 import { useDrivingReport } from './useDrivingReport'
-import { useScrollToTopAfterAbsence } from './useScrollToTopAfterAbsence'
 import { useSearchTip } from './useSearchTip'
 import { WeatherSections } from './WeatherSections'
 
@@ -55,7 +54,6 @@ export function WeatherScreen({
   const { height } = useWindowDimensions()
   const scrollRef = useRef<ScrollView>(null)
   useScrollToTop(scrollRef)
-  useScrollToTopAfterAbsence(scrollRef)
   const drawer = useWeatherDrawer()
   const reportDriving = useDrivingReport()
   const { showSearchTip, dismissSearchTip } = useSearchTip(ffShowWeatherLocationBox && !!weatherModel)
