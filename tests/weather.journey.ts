@@ -92,6 +92,59 @@ test('a tap on a day opens it; swipes change the day, and a long drag down close
   await expect(dots).toBeHidden()
 })
 
+test('an opened day shows the latest forecast of its date, also after midnight, and closes when the day is over', async ({
+  page,
+  services,
+}) => {
+  await openWeather(page)
+  await dayRow(page, 1).click()
+  const drawer = page.getByTestId('weather-drawer')
+  const dragStrip = page.getByTestId('weather-drawer/drag-strip')
+  await waitUntilStill(dragStrip)
+  const { y } = (await dragStrip.boundingBox())!
+  await drag(page, { x: 300, y: y + 200 }, { x: 80, y: y + 200 })
+  const third = drawer.getByTestId('Weather drawer day of the week').nth(2)
+  await expect(third).toBeInViewport({ ratio: 1 })
+  const weekday = await third.innerText()
+
+  const [{ host, path } = {}] = await services.requests('/weather/zipcode/')
+  const response = await fetch(`${services.url}/services/${host}${path}`)
+  const { data } = (await response.json()) as { data: [{ forecast: { weatherForecasts: object[] } }] }
+  const [{ forecast }] = data
+  const serveForecast = (firstDay: number, origHiTempF: number) => {
+    const weatherForecasts = forecast.weatherForecasts.slice(firstDay).map((day) => ({ ...day, origHiTempF }))
+    return services.faults({
+      path: '/weather/zipcode/',
+      body: { data: [{ ...data[0], forecast: { ...forecast, weatherForecasts } }] },
+    })
+  }
+  const expectOpenedDay = async (nth: number, high: number) => {
+    await expect(drawer.getByText(`${high}˚`).nth(nth)).toBeInViewport({ ratio: 1 })
+    await expect(drawer.getByText(weekday)).toBeInViewport({ ratio: 1 })
+  }
+  await serveForecast(0, 111)
+  await leaveFor(page, 2 * 60)
+  await expectOpenedDay(2, 111)
+
+  // Until the next day's weather has loaded, the forecasts of the evening before remain.
+  await services.faults({ path: '.', drop: true })
+  const minutesToMidnight = await page.evaluate(
+    () => (new Date().setHours(24, 0, 0, 0) - Date.now()) / 60_000,
+  )
+  await leaveFor(page, minutesToMidnight + 1)
+  await expectOpenedDay(1, 111)
+  await services.clearFaults()
+  await serveForecast(1, 112)
+  await expectOpenedDay(1, 112)
+
+  await serveForecast(3, 113)
+  await leaveFor(page, 2 * 24 * 60)
+  await expect(dayRow(page, 0)).toContainText('113')
+  await expect(drawer).toBeHidden()
+  await dayRow(page, 0).click()
+  await expect(drawer).toBeVisible()
+})
+
 test('weather that fails to load can be retried, and old weather reloads when the reader returns', async ({
   page,
   services,

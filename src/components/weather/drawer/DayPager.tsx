@@ -10,22 +10,21 @@ export const SHEET_HEIGHT = 318
 
 type DayPagerProps = {
   days: ForecastDay[]
-  firstDay: number
+  page: number
+  /** Called with the day of the page that the reader has swiped to. */
+  onTurn: (day: ForecastDay) => void
   theme: ApplicationTheme['weatherScreen']['weatherDrawer']
 }
 
 /** Horizontal pager with a page and a dot for each day. */
-export function DayPager({ days: initialDays, firstDay, theme }: DayPagerProps) {
-  // Keep the initial days. At midnight, the first day is removed from the prop, and each page would show the next day.
-  const [days] = useState(initialDays)
+export function DayPager({ days, page, onTurn, theme }: DayPagerProps) {
   const { width } = useWindowDimensions()
-  const [page, setPage] = useState(firstDay)
   const [height, setHeight] = useState(SHEET_HEIGHT)
   return (
     <>
       <FlatList
-        // When the screen is rotated, the list remounts with the new page width, at the same day.
-        key={width}
+        // The list remounts at the same day when the screen is rotated, and when the first day is removed at midnight.
+        key={`${width} ${days[0]?.dayOfWeek}`}
         style={styles.pages}
         horizontal
         pagingEnabled
@@ -44,7 +43,10 @@ export function DayPager({ days: initialDays, firstDay, theme }: DayPagerProps) 
           <DailyWeatherSlide day={item} width={width} height={height} theme={theme.dailyWeatherSlide} />
         )}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
+        onScroll={({ nativeEvent }) => {
+          const day = days[Math.round(nativeEvent.contentOffset.x / width)]
+          if (day) onTurn(day)
+        }}
       />
       <View style={styles.dots} testID={Locators.WeatherDrawerCarousel}>
         {days.map((_, index) => (

@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useEffect, useMemo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
@@ -23,8 +23,16 @@ type WeatherDrawerProps = WeatherDrawerControls & {
 
 /** Bottom sheet with a page for each day. The screen behind it is dimmed. */
 export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) {
-  const { openedDay, drawerPan, closedOffset, close } = controls
+  const { openedDay, setOpenedDay, drawerPan, closedOffset, close } = controls
   const days = useMemo(() => data.slice(0, DAYS_SHOWN), [data])
+  // New weather can start with another day, so the opened day is found by its date.
+  const page = days.findIndex(
+    ({ dayOfWeek, dateString }) => dayOfWeek === openedDay?.dayOfWeek && dateString === openedDay?.dateString,
+  )
+  const isOver = openedDay !== undefined && page === -1
+  useEffect(() => {
+    if (isOver) close()
+  }, [isOver, close])
   const { isVisible: hasAlerts } = useAlerts()
   const { isTablet } = useDeviceInfo()
   useHidePrompts(openedDay !== undefined)
@@ -49,7 +57,7 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
     opacity: interpolate(drawerPan.get(), [0, closedOffset], [0.7, 0], 'clamp'),
   }))
 
-  if (openedDay === undefined) return null
+  if (page === -1) return null
   return (
     <View style={[styles.layer, hasAlerts && { bottom: alertsHeight }]} testID="weather-drawer">
       <Animated.View style={[styles.dimming, dimming]} />
@@ -61,7 +69,7 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
         onPress={close}
       />
       <Animated.View style={[styles.sheet, position]}>
-        <DayPager days={days} firstDay={openedDay} theme={theme} />
+        <DayPager days={days} page={page} onTurn={setOpenedDay} theme={theme} />
         <GestureDetector gesture={drag}>
           <View style={styles.dragStrip} testID="weather-drawer/drag-strip">
             <View style={styles.grabBar} />

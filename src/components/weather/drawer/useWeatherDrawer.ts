@@ -1,31 +1,33 @@
-import { useCallback, useEffect, useMemo, useState } from 'react'
+import { useCallback, useMemo, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { longAbsence } from '@/platform/appState/longAbsence'
+import type { ForecastDay } from '@/data/weather'
 
 const OPENING = { duration: 600 }
 const CLOSING = { duration: 300 }
 
 export type WeatherDrawerControls = {
-  /** Index of the day for which the drawer was opened. Undefined while the drawer is closed. */
-  openedDay?: number
+  /** Day that the drawer shows. Undefined while the drawer is closed. */
+  openedDay?: ForecastDay
   /** Distance in points between the drawer and its open position. */
   drawerPan: SharedValue<number>
   /** Value of `drawerPan` when the drawer is closed. */
   closedOffset: number
-  open: (day: number) => void
+  open: (day: ForecastDay) => void
+  /** Changes the day while the drawer is open. */
+  setOpenedDay: (day: ForecastDay) => void
   close: () => void
 }
 
 /** State of the weather drawer, for the screen that renders both the drawer and the list of days that opens it. */
 export function useWeatherDrawer(): WeatherDrawerControls {
   const closedOffset = useWindowDimensions().height / 2
-  const [openedDay, setOpenedDay] = useState<number>()
+  const [openedDay, setOpenedDay] = useState<ForecastDay>()
   const drawerPan = useSharedValue(closedOffset)
 
   const open = useCallback(
-    (day: number) => {
+    (day: ForecastDay) => {
       setOpenedDay(day)
       drawerPan.set(withTiming(0, OPENING))
     },
@@ -40,11 +42,9 @@ export function useWeatherDrawer(): WeatherDrawerControls {
       }),
     )
   }, [drawerPan, closedOffset])
-  // The opened day still shows the forecast from before the absence.
-  useEffect(() => longAbsence.onEnd(close), [close])
 
   return useMemo(
-    () => ({ openedDay, drawerPan, closedOffset, open, close }),
+    () => ({ openedDay, drawerPan, closedOffset, open, setOpenedDay, close }),
     [openedDay, drawerPan, closedOffset, open, close],
   )
 }

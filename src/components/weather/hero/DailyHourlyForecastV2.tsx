@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } fro
 import { selectWeatherHeroV2Assets } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import type { selectWeatherScreenStrings } from '@/data/strings'
-import { useDailyHourlyForecast } from '@/data/weather'
+import { useDailyHourlyForecast, type ForecastDay } from '@/data/weather'
 import { transparentize } from '@/lib/transparentize'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { Locators } from '@/theme/Locators'
@@ -17,7 +17,7 @@ type DailyHourlyForecastV2Props = {
   strings: ReturnType<typeof selectWeatherScreenStrings>['weatherHeroV2']['dailyForecastV2']
   theme: ApplicationTheme['weatherScreen']['weatherHeroV2']['dailyHourlyForecastV2']
   containerStyle?: StyleProp<ViewStyle>
-  onPressDay: (index: number) => void
+  onPressDay: (day: ForecastDay) => void
 }
 
 /** Forecast of the next days or hours, with a toggle to switch between the two lists. */
@@ -44,7 +44,7 @@ export function DailyHourlyForecastV2({
             precipitationIconUrl={precipitationPercentageSvg}
             strings={strings}
             theme={theme.dailyLineItem}
-            onPress={() => onPressDay(index)}
+            onPress={() => onPressDay(day)}
           />
         )),
     [dailyForecastData, precipitationPercentageSvg, strings, theme, onPressDay],

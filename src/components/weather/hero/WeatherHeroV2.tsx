@@ -3,7 +3,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CacheableImage } from '@/components/kit/fileCache'
 import type { selectWeatherScreenStrings } from '@/data/strings'
-import type { selectCurrentForecastData } from '@/data/weather'
+import type { ForecastDay, selectCurrentForecastData } from '@/data/weather'
 import { transparentize } from '@/lib/transparentize'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { CurrentForecastV2 } from './CurrentForecastV2'
@@ -15,7 +15,7 @@ type WeatherHeroV2Props = {
   currentForecastBackgroundImageUrl: string
   strings: ReturnType<typeof selectWeatherScreenStrings>['weatherHeroV2']
   theme: ApplicationTheme['weatherScreen']['weatherHeroV2']
-  onPressDay: (index: number) => void
+  onPressDay: (day: ForecastDay) => void
 }
 
 /** Top of the weather screen: the current weather and the forecast, over an image of the sky. */
