@@ -1,4 +1,4 @@
-import { selectWeatherIconMapConfig } from '@/config'
+import { selectWeatherExpirationDurationConfig, selectWeatherIconMapConfig } from '@/config'
 import { daylightShare } from '@/lib/sunTimes'
 import { weatherBackgroundOf } from './weatherIcons'
 import type { ForecastDay, ForecastHour, WeatherModel } from './WeatherModel'
@@ -18,36 +18,41 @@ const dayOf = (at: number) => new Date(at).getDay()
  */
 export const isToday = (at: number) => dayOf(at) === dayOf(Date.now())
 
-/** Current conditions: temperature and chance of rain from the hourly forecast, the rest from the day's forecast. */
-const toCurrentConditions = (hour: ForecastHour, today: ForecastDay | undefined) => ({
-  tempF: hour.temp,
-  tempFString: hour.temperature,
-  tempFStringV2: hour.temperatureV2,
-  precipChanceString: hour.precipChanceString,
-  windMphString: today?.windMphString ?? null,
-  windDirection: today?.windDirection,
-  humidityString: today?.humidityString ?? null,
-  skyText: today?.skyText,
-  iconCode: today?.iconCode,
-  iconUrl: today?.iconUrl,
-  backgroundImageUrl: today?.backgroundImageUrl,
-  weatherBackgroundColor: today?.weatherBackgroundColor,
-})
-
 /** Whether the sun is up during the whole hour. */
 function isLight({ sunrise, sunset }: ForecastDay, hour: number) {
   const passed = (at: number) => daylightShare(sunrise, sunset, new Date(at))
   return passed(hour) > 0 && passed(hour + HOUR - MINUTE) < 1
 }
 
-/** Icon and background from the hourly forecast. At night, the icon of the day's forecast would show the sun. */
-const getHourIcon = ({ iconCode, iconUrl }: ForecastHour) => ({
+/** Sky from the hourly forecast. At night, the icon of the day's forecast would show the sun. */
+const getNightSky = ({ iconCode, iconUrl }: ForecastHour, today: ForecastDay | undefined) => ({
   iconCode,
   iconUrl,
   ...weatherBackgroundOf(selectWeatherIconMapConfig(), iconCode),
+  // Hours have no words. The day's words describe the hour only if both have the same icon.
+  skyText: iconUrl === today?.iconUrl ? today.skyText : undefined,
 })
 
-function withoutPast(record: WeatherModel, now: number): WeatherModel | undefined {
+/** Current conditions: temperature and chance of rain from the hourly forecast, the rest from the day's forecast. */
+function toCurrentConditions(hour: ForecastHour, today: ForecastDay | undefined, now: number) {
+  const sky = today && isLight(today, now) ? today : getNightSky(hour, today)
+  return {
+    tempF: hour.temp,
+    tempFString: hour.temperature,
+    tempFStringV2: hour.temperatureV2,
+    precipChanceString: hour.precipChanceString,
+    windMphString: today?.windMphString ?? null,
+    windDirection: today?.windDirection,
+    humidityString: today?.humidityString ?? null,
+    skyText: sky.skyText,
+    iconCode: sky.iconCode,
+    iconUrl: sky.iconUrl,
+    backgroundImageUrl: sky.backgroundImageUrl,
+    weatherBackgroundColor: sky.weatherBackgroundColor,
+  }
+}
+
+function withoutPast(record: WeatherModel, now: number, hasExpired: boolean): WeatherModel | undefined {
   const { fetchedAt = now, forecast, htmlText } = record
   const hoursAgo = (now - startOfHour(fetchedAt)) / HOUR
   if (hoursAgo <= 0 || !forecast) return record
@@ -55,19 +60,15 @@ function withoutPast(record: WeatherModel, now: number): WeatherModel | undefine
 
   const isTodays = isToday(fetchedAt)
   const dailyForecasts = forecast.dailyForecasts?.slice(isTodays ? 0 : 1)
-  const today = dailyForecasts?.[0]
   const hourlyForecasts = forecast.hourlyForecasts?.slice(hoursAgo)
   const hour = hourlyForecasts?.[0]
-  const isStillCurrent = hoursAgo === 1 || !hour
-  const current = isStillCurrent ? forecast.current : toCurrentConditions(hour, today)
-  const isDark = !today || !isLight(today, now)
   return {
     ...record,
     htmlText: isTodays ? htmlText : undefined,
-    drivingConditions: isStillCurrent ? record.drivingConditions : undefined,
+    drivingConditions: hasExpired ? undefined : record.drivingConditions,
     forecast: {
       ...forecast,
-      current: current && hour && isDark ? { ...current, ...getHourIcon(hour) } : current,
+      current: hasExpired && hour ? toCurrentConditions(hour, dailyForecasts?.[0], now) : forecast.current,
       dailyForecasts,
       hourlyForecasts,
       historicAverages: isTodays ? forecast.historicAverages : undefined,
@@ -75,17 +76,21 @@ function withoutPast(record: WeatherModel, now: number): WeatherModel | undefine
   }
 }
 
-const latest = new WeakMap<WeatherModel, { hour: number; rest?: WeatherModel }>()
+const latest = new WeakMap<WeatherModel, { hour: number; hasExpired: boolean; rest?: WeatherModel }>()
 
 /**
- * Removes past hours and days from the weather, so that the forecasts start with the current hour and with today.
- * Returns undefined for weather that is too old. Until the hour is over, repeated calls return the same object.
+ * Removes past hours and days from the weather, so that the forecasts start with the current hour and with today. In
+ * expired weather, the forecast also replaces the current conditions. Returns undefined for weather that is too old.
+ * Until the hour is over, repeated calls return the same object.
  */
 export function removePastForecasts(record: WeatherModel): WeatherModel | undefined {
   const hour = startOfHour(Date.now())
+  // Weather that expires during this hour remains current until the next one. Otherwise, the forecast would appear for a
+  // moment while new weather loads.
+  const hasExpired = hour - (record.fetchedAt ?? hour) >= selectWeatherExpirationDurationConfig()
   const known = latest.get(record)
-  if (known?.hour === hour) return known.rest
-  const rest = withoutPast(record, hour)
-  latest.set(record, { hour, rest })
+  if (known?.hour === hour && known.hasExpired === hasExpired) return known.rest
+  const rest = withoutPast(record, hour, hasExpired)
+  latest.set(record, { hour, hasExpired, rest })
   return rest
 }
