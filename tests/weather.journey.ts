@@ -27,6 +27,16 @@ async function serveBlizzard(services: Services) {
     .replaceAll('weathercast-', 'blizzard-')
   await services.faults({ path: halvorPass.zip, body: JSON.parse(blizzard) })
 }
+/** Returns the station's weather in the format of the content service. */
+async function readWeather(services: Services) {
+  const url = `${services.url}/services/content.brakmont.example/weather/zipcode/98199`
+  const { data } = (await (await fetch(url)).json()) as {
+    data: [{ forecast: { weatherForecasts: object[] } }]
+  }
+  return data[0]
+}
+const serveWeather = (services: Services, weather: object) =>
+  services.faults({ path: '/weather/zipcode/', body: { data: [weather] } })
 /**
  * Opens the weather of Halvor Pass, and waits until its radar and cameras have loaded. Returns a function that counts the
  * requests for a path.
@@ -107,16 +117,11 @@ test('an opened day shows the latest forecast of its date, also after midnight, 
   await expect(third).toBeInViewport({ ratio: 1 })
   const weekday = await third.innerText()
 
-  const [{ host, path } = {}] = await services.requests('/weather/zipcode/')
-  const response = await fetch(`${services.url}/services/${host}${path}`)
-  const { data } = (await response.json()) as { data: [{ forecast: { weatherForecasts: object[] } }] }
-  const [{ forecast }] = data
+  const weather = await readWeather(services)
   const serveForecast = (firstDay: number, origHiTempF: number) => {
+    const { forecast } = weather
     const weatherForecasts = forecast.weatherForecasts.slice(firstDay).map((day) => ({ ...day, origHiTempF }))
-    return services.faults({
-      path: '/weather/zipcode/',
-      body: { data: [{ ...data[0], forecast: { ...forecast, weatherForecasts } }] },
-    })
+    return serveWeather(services, { ...weather, forecast: { ...forecast, weatherForecasts } })
   }
   const expectOpenedDay = async (nth: number, high: number) => {
     await expect(drawer.getByText(`${high}˚`).nth(nth)).toBeInViewport({ ratio: 1 })
@@ -171,6 +176,22 @@ test('weather that fails to load can be retried, and old weather reloads when th
   await page.evaluate(() => window.platform!.send('appState', 'background'))
   await page.evaluate(() => window.platform!.send('appState', 'active'))
   await expect.poll(requests).toBeGreaterThan(asked)
+})
+
+test('without a forecast, the weathercast, the radar and the cameras appear, and the forecast follows', async ({
+  page,
+  services,
+}) => {
+  await serveWeather(services, { ...(await readWeather(services)), forecast: null })
+  await openWeather(page)
+  await expect(page.getByTestId('Latest Weathercast Teaser')).toBeVisible()
+  await expect(page.getByTestId('weather-gallery')).toHaveCount(2)
+  await expect(page.getByTestId('interactive-radar/weather-map-webview')).toBeVisible()
+  await expect(dayRow(page, 0)).toBeHidden()
+
+  await services.clearFaults()
+  await leaveFor(page, 1)
+  await expect(dayRow(page, 0)).toBeVisible()
 })
 
 test('pulling the screen down loads the latest weather and driving conditions, video, cameras and radar', async ({

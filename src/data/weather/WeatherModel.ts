@@ -154,12 +154,15 @@ export const weatherModel = recordOf({
 })
 export type WeatherModel = Parsed<typeof weatherModel>
 
-/** Weather without any temperature is treated as missing: the app neither shows nor stores such weather. */
-export const hasTemperature = ({ forecast }: WeatherModel) =>
+/**
+ * Weather without any temperature is incomplete, but can still have a weathercast and cameras. The app shows it only if
+ * there is no better weather, never stores it, and keeps requesting the complete weather.
+ */
+export const hasTemperature = (weather: WeatherModel | undefined) =>
   [
-    forecast?.current?.tempF,
-    forecast?.dailyForecasts?.[0]?.hiTempF,
-    forecast?.hourlyForecasts?.[0]?.temp,
+    weather?.forecast?.current?.tempF,
+    weather?.forecast?.dailyForecasts?.[0]?.hiTempF,
+    weather?.forecast?.hourlyForecasts?.[0]?.temp,
   ].some((figure) => figure !== undefined)
 
 /**

@@ -230,16 +230,27 @@ it.each(['{half', '"text"', 'null', '5', '{}', '[]'])(
   },
 )
 
-it('keeps the old weather when a response has no temperatures, and requests the weather again', async () => {
-  await requestsOf('10005')
-  const before = now
-  now += HOUR
+it('shows weather without temperatures unless better weather is known, and requests the weather again', async () => {
   blank = ['10005']
-  await expect(requestsOf('10005')).rejects.toThrow('No weather for 10005')
-  expect(cityOf('10005')).toBe(`10005 at ${before}`)
+  await requestsOf('10005')
+  expect(cityOf('10005')).toBe(`10005 at ${now}`)
+  expect(await stored('10005')).toBeNull()
 
   blank = []
-  expect(await requestsOf('10005')).toContain('10005')
+  now += 60_000
+  expect(await requestsOf('10005')).toEqual(['10005'])
+  const before = now
+  expect(cityOf('10005')).toBe(`10005 at ${before}`)
+
+  blank = ['10005']
+  now += HOUR
+  await expect(requestsOf('10005')).rejects.toThrow('No forecast for 10005')
+  expect(cityOf('10005')).toBe(`10005 at ${before}`)
+
+  // The known weather is too old to be shown.
+  now += 24 * HOUR
+  await requestsOf('10005')
+  expect(cityOf('10005')).toBe(`10005 at ${now}`)
 })
 
 it('also loads the chosen place when the feed requests another one', async () => {
@@ -305,31 +316,37 @@ it('renews the weather while the app stays open, and retries after a failure', a
   jest.useRealTimers()
 })
 
-it('requests a chosen place without weather less and less often, and immediately when the reader returns', async () => {
-  await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Nowhere, WA', zip: '98604' } })
-  const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
-  jest.useFakeTimers({ doNotFake: ['Date'] })
-  const { unmount } = renderHook(() => useWeatherRefresh(), { wrapper })
-  failing = ['98604']
-  const countAsked = () => requested.filter((zip) => zip === '98604').length
-  await jest.advanceTimersByTimeAsync(30 * 60_000)
-  expect(countAsked()).toBe(5)
-  retryEvents.announce()
-  await jest.advanceTimersByTimeAsync(10)
-  expect(countAsked()).toBe(6)
-  await store.dispatch(fetchWeatherData('98604')).catch(() => {})
-  expect(countAsked()).toBe(7)
+it.each([
+  { reason: 'fails', setPlaces: (zips: string[]) => (failing = zips) },
+  { reason: 'has no forecast', setPlaces: (zips: string[]) => (blank = zips) },
+])(
+  'requests a chosen place that $reason less and less often, and immediately when the reader returns',
+  async ({ setPlaces }) => {
+    await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Nowhere, WA', zip: '98604' } })
+    const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
+    jest.useFakeTimers({ doNotFake: ['Date'] })
+    const { unmount } = renderHook(() => useWeatherRefresh(), { wrapper })
+    setPlaces(['98604'])
+    const countAsked = () => requested.filter((zip) => zip === '98604').length
+    await jest.advanceTimersByTimeAsync(30 * 60_000)
+    expect(countAsked()).toBe(5)
+    retryEvents.announce()
+    await jest.advanceTimersByTimeAsync(10)
+    expect(countAsked()).toBe(6)
+    await store.dispatch(fetchWeatherData('98604')).catch(() => {})
+    expect(countAsked()).toBe(7)
 
-  // Both places fail for a while. When the station's place loads again, the pause of the chosen place ends too.
-  now += HOUR
-  failing = ['98604', STATION]
-  await jest.advanceTimersByTimeAsync(20 * 60_000)
-  failing = []
-  await jest.advanceTimersByTimeAsync(2 * 60_000)
-  expect(cityOf('98604')).toBe(`98604 at ${now}`)
-  unmount()
-  jest.useRealTimers()
-})
+    // Both places fail for a while. When the station's place loads again, the pause of the chosen place ends too.
+    now += HOUR
+    setPlaces(['98604', STATION])
+    await jest.advanceTimersByTimeAsync(20 * 60_000)
+    setPlaces([])
+    await jest.advanceTimersByTimeAsync(2 * 60_000)
+    expect(cityOf('98604')).toBe(`98604 at ${now}`)
+    unmount()
+    jest.useRealTimers()
+  },
+)
 
 it('sends few requests while only the weather fails to load, and retries when the network returns', async () => {
   const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })

@@ -21,7 +21,7 @@ import { isToday } from './removePastForecasts'
 import { pausedPlaces } from './pausedPlaces'
 import { fetchWeatherDataFromNetwork } from './service'
 import { hasTemperature, type WeatherModel } from './WeatherModel'
-import { selectCurrentStoredLocation } from './weatherSelectors'
+import { selectCurrentStoredLocation, selectWeatherData } from './weatherSelectors'
 import { setIsFetchingWeather, setWeatherData } from './weatherSlice'
 import {
   fetchWeatherDataFromLocalStorage,
@@ -54,7 +54,9 @@ function saveDebugWeatherExpirationTime(dispatch: Dispatch, getState: () => Root
   if (duration) dispatch(setWeatherExpirationTime(Date.now() + duration))
 }
 
-async function isFresh(getState: () => RootState, { fetchedAt }: WeatherModel): Promise<boolean> {
+async function isFresh(getState: () => RootState, weather: WeatherModel): Promise<boolean> {
+  if (!hasTemperature(weather)) return false
+  const { fetchedAt } = weather
   const expirationSource = selectWeatherExpirationSource(getState())
   const isReal = expirationSource === SOURCE.NETWORK
   const duration = isReal
@@ -87,14 +89,17 @@ async function loadWeather(
 
   const requestedAt = Date.now()
   const weather = await requestWeather(getState(), zip)
-  if (!hasTemperature(weather)) throw new Error(`No weather for ${zip}`)
+  const isComplete = hasTemperature(weather)
+  // Keep the known weather if it is better.
+  if (!isComplete && hasTemperature(selectWeatherData(getState(), zip)))
+    throw new Error(`No forecast for ${zip}`)
   // A refresh doesn't wait for an earlier request. If it has loaded newer weather in the meantime, keep that. Compare
   // ages, because a time that was stored while the clock was wrong can be in the future.
   const latest = getState()[NAMESPACE].weatherZipCodeMap[zip]
   if (!isRefresh && ageOf(latest?.fetchedAt ?? 0) < ageOf(requestedAt)) return hasExpired
   dispatch(setWeatherData({ zip, weather }))
   // If storing fails, the app requests the weather again after a restart.
-  if (weather.fetchedAt) await saveWeatherDataInLocalStorage(zip, weather).catch(() => {})
+  if (isComplete && weather.fetchedAt) await saveWeatherDataInLocalStorage(zip, weather).catch(() => {})
   return hasExpired
 }
 
@@ -112,13 +117,14 @@ export const fetchWeatherData =
   (zipCode: string, isRefresh = false): WeatherThunk =>
   async (dispatch, getState) => {
     const request = async (zip: string, mustRequest = false) => {
+      let isComplete = false
       try {
         const hadExpired = await loadWeather(zip, dispatch, getState, mustRequest)
-        pausedPlaces.handleSuccess(zip)
+        isComplete = hasTemperature(selectWeatherData(getState(), zip))
         return hadExpired
-      } catch (error) {
-        pausedPlaces.handleFailure(zip)
-        throw error
+      } finally {
+        if (isComplete) pausedPlaces.handleSuccess(zip)
+        else pausedPlaces.handleFailure(zip)
       }
     }
     const load = (zip: string) => {

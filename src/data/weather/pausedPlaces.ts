@@ -7,8 +7,8 @@ const pauses = new Map<string, { lengthMs: number; since: number }>()
 retryEvents.listen(() => pauses.clear())
 
 /**
- * Zip codes whose weather has failed to load. They are skipped for a while, because the content service may not know
- * them. Each further failure doubles the pause.
+ * Zip codes whose weather has failed to load or has no forecast. They are skipped for a while, because the content
+ * service may not know them. Each further failure doubles the pause.
  */
 export const pausedPlaces = {
   has(zip: string) {

@@ -55,18 +55,18 @@ function toCurrentConditions(hour: ForecastHour, today: ForecastDay | undefined,
 function withoutPast(record: WeatherModel, now: number, hasExpired: boolean): WeatherModel | undefined {
   const { fetchedAt = now, forecast, htmlText } = record
   const hoursAgo = (now - startOfHour(fetchedAt)) / HOUR
-  if (hoursAgo <= 0 || !forecast) return record
+  if (hoursAgo <= 0) return record
   if (hoursAgo >= MAX_AGE_HOURS) return undefined
 
   const isTodays = isToday(fetchedAt)
-  const dailyForecasts = forecast.dailyForecasts?.slice(isTodays ? 0 : 1)
-  const hourlyForecasts = forecast.hourlyForecasts?.slice(hoursAgo)
+  const dailyForecasts = forecast?.dailyForecasts?.slice(isTodays ? 0 : 1)
+  const hourlyForecasts = forecast?.hourlyForecasts?.slice(hoursAgo)
   const hour = hourlyForecasts?.[0]
   return {
     ...record,
     htmlText: isTodays ? htmlText : undefined,
     drivingConditions: hasExpired ? undefined : record.drivingConditions,
-    forecast: {
+    forecast: forecast && {
       ...forecast,
       current: hasExpired && hour ? toCurrentConditions(hour, dailyForecasts?.[0], now) : forecast.current,
       dailyForecasts,
