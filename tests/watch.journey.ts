@@ -28,6 +28,14 @@ async function visitAnotherApp(page: Page, time: string) {
   await sendAppState(page, 'active')
 }
 
+/** Waits until the app has checked for a broadcast, which it does every half minute. */
+async function checkForBroadcast(page: Page) {
+  const response = page.waitForResponse(/v2\/watch.*featuredOnly=true/)
+  await page.clock.runFor(30_000)
+  await response
+  await page.clock.runFor(1000)
+}
+
 /** Seeks to the last half second of the video, so that it ends. */
 const playToEnd = (page: Page) =>
   player(page)
@@ -433,13 +441,10 @@ test('after a tunnel, a video continues by itself, but not if the reader has lef
     await card(page, 'Sports', 1).click()
     await expect(failure).toBeVisible()
   }
-  /** The next check for a broadcast, after half a minute at the latest, notices that the network has returned. */
+  /** The next check for a broadcast notices that the network has returned. */
   async function regainNetwork() {
     await services.clearFaults()
-    const check = page.waitForResponse(/v2\/watch.*featuredOnly=true/)
-    await page.clock.runFor(30_000)
-    await check
-    await page.clock.runFor(1000)
+    await checkForBroadcast(page)
   }
   await loseNetwork()
   await page.clock.runFor(10_000)
@@ -486,45 +491,19 @@ test('if old videos fail to reload, there is no message, and the next pages stil
     .toContain(49)
 })
 
-test('a link to Watch starts the broadcast, also when it opens the app after a night', async ({
-  page,
-  services,
-}) => {
+test('a link to Watch opens the tab, and the player keeps its video', async ({ page, services }) => {
   await withoutAds(services)
-  const secondaryLinks = [{ uuid: 'live', text: 'Watch live', url: '/watch', enabled: true, order: 1 }]
-  await services.alerts({ urgent: [{ headline: 'Mayor resigns', secondaryLinks }] })
   await page.clock.install()
   await openWatch(page)
   await openSection(page, 'Sports')
-  await page.getByLabel('AUTOPLAY NEXT').click()
-  const openLink = () => page.evaluate(() => window.platform!.send('url', 'https://www.example.com/watch'))
-  const arrivals = {
-    async 'from an alert'() {
-      await bottomTab(page, 'Newsfeed').click()
-      const handle = page.getByTestId('alerts-drawer-handle').last()
-      await handle.click()
-      await waitUntilStill(handle)
-      await page.getByRole('link', { name: 'Watch live' }).click()
-    },
-    async 'before the app is active'() {
-      await sendAppState(page, 'background')
-      await page.clock.fastForward('09:00:00')
-      await openLink()
-      await sendAppState(page, 'active')
-    },
-    async 'after the app has become active'() {
-      await visitAnotherApp(page, '09:00:00')
-      await openLink()
-    },
-  }
-  for (const [name, arrive] of Object.entries(arrivals))
-    await test.step(name, async () => {
-      await card(page, 'Sports', 0).click()
-      await expectPlaying(player(page))
-      await arrive()
-      await expect(page.getByTestId('video-status-bar')).toContainText('LIVE')
-      await expectPlaying(player(page))
-    })
+  await card(page, 'Sports', 1).click()
+  await expectPlaying(player(page))
+  await bottomTab(page, 'Newsfeed').click()
+  await page.evaluate(() => window.platform!.send('url', 'https://www.example.com/watch'))
+  await expect(bottomTab(page, 'Watch')).toHaveAttribute('aria-selected', 'true')
+  await checkForBroadcast(page)
+  await expectPaused(player(page))
+  await expect(card(page, 'Sports', 1).getByText('NOW PLAYING')).toBeVisible()
 })
 
 test('the next video does not start by itself while the alerts cover the player', async ({

@@ -1,7 +1,6 @@
 import { selectTopNavBar, selectWebViewSections, setExperimentValue } from '@/config'
 import { selectNewsTabHasShorts } from '@/data/shorts'
 import { store } from '@/data/store'
-import { requestLive } from '@/data/watch'
 import { getRadarRoute, hasTrafficMap, MAP_TYPES } from '@/data/weather'
 import { getUrlParams } from '@/lib/links'
 import { handleWebview, navigate, navigateByLink, push, SCREENS } from '@/navigation'
@@ -35,12 +34,6 @@ function openNews() {
   else navigate(SCREENS.NEWS_FEED, { screen: SCREENS.SHORTS, pop: true })
 }
 
-/** Opens the Watch tab. If a broadcast is on air, it starts. */
-function openWatch() {
-  store.dispatch(requestLive('start'))
-  navigate(SCREENS.MAIN, { screen: SCREENS.WATCH })
-}
-
 /**
  * Opens a news section in the News tab. If that tab shows the story shorts, it has no sections: the section "/" then
  * opens the shorts, and all other sections open on a separate screen.
@@ -65,7 +58,7 @@ export function handleSpecialCase(url: string, stationId: string | undefined): b
   const isTraffic = /^(\/news|\/weather)?\/traffic$/i.test(path)
   const { sections } = selectTopNavBar()
   const section = sections.find((each) => each.path === path)
-  if (/^\/(watch|live)/i.test(path)) openWatch()
+  if (/^\/(watch|live)/i.test(path)) navigate(SCREENS.MAIN, { screen: SCREENS.WATCH })
   else if (isTraffic && hasTrafficMap())
     navigateByLink(path, SCREENS.TRAFFIC_MAP, { type: MAP_TYPES.TRAFFIC })
   else if (/^\/weather\/radar$/i.test(path)) navigateByLink(path, ...getRadarRoute())
