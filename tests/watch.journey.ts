@@ -359,73 +359,6 @@ test('when the broadcast ends, the next section plays; the next broadcast return
   await expect(page.getByTestId('video-status-bar')).toContainText('FEATURED')
 })
 
-test('after a long absence, the broadcast replaces a recording and waits, unless the reader continues the recording', async ({
-  page,
-  services,
-}) => {
-  await withoutAds(services)
-  await page.clock.install()
-  await openWatch(page)
-  await openSection(page, 'Sports')
-  const video = page.getByTestId('video-status-bar')
-  await card(page, 'Sports', 0).click()
-  await expectPlaying(player(page))
-  await visitAnotherApp(page, '20:00')
-  await page.clock.runFor(1000)
-  await expectPaused(player(page))
-  await expect(video).toContainText('SPORTS')
-
-  await services.faults({ path: '/v2/watch/', delayMs: 2000 })
-  await visitAnotherApp(page, '45:00')
-  const response = page.waitForResponse(/v2\/watch.*featuredOnly=true/)
-  await player(page).getByLabel('Play', { exact: true }).click()
-  await response
-  await expectPlaying(player(page))
-  await expect(video).toContainText('SPORTS')
-
-  await visitAnotherApp(page, '45:00')
-  await expect(video).toContainText('LIVE')
-  await expect(player(page).getByTestId('play-icon')).toBeVisible()
-  await page.clock.runFor(1000)
-  await expectPaused(player(page))
-  await player(page).getByLabel('Play video').click()
-  await expectPlaying(player(page))
-})
-
-test('after some hours, the latest video replaces a recording if nothing is on air, and the lists begin at their top', async ({
-  page,
-  services,
-}) => {
-  await withoutAds(services)
-  await services.live(false)
-  await page.clock.install()
-  await openWatch(page)
-  await openSection(page, 'Sports')
-  await card(page, 'Sports', 1).click()
-  await expectPlaying(player(page))
-  const video = page.getByTestId('video-status-bar')
-  await scrollSports(page, services)
-  await services.addStory({ title: 'Derby ends in a draw', section: '/sports', videoSeconds: 50 })
-  await visitAnotherApp(page, '02:00:00')
-  await expect(section(page, 'Sports').getByText('Derby ends in a draw')).toBeInViewport()
-  await expect(video).toContainText('SPORTS')
-
-  // The network returns a moment after the reader, who comes back to another tab.
-  await scrollSports(page, services)
-  await bottomTab(page, 'Newsfeed').click()
-  await services.faults({ path: '.', drop: true })
-  await visitAnotherApp(page, '09:00:00')
-  await bottomTab(page, 'Watch').click()
-  await expect(video).toContainText('SPORTS')
-  await services.clearFaults()
-  await page.clock.runFor(30_000)
-  await expect(page.getByTestId('video-title-overlay')).toHaveText('Latest News Broadcast')
-  await expect(player(page).getByTestId('play-icon')).toBeVisible()
-  await page.clock.runFor(1000)
-  await expectPaused(player(page))
-  await expect.poll(() => sports(page).evaluate((element) => element.scrollTop)).toBe(0)
-})
-
 test('after a tunnel, a video continues by itself, but not if the reader has left it or the tunnel was long', async ({
   page,
   services,
@@ -491,19 +424,32 @@ test('if old videos fail to reload, there is no message, and the next pages stil
     .toContain(49)
 })
 
-test('a link to Watch opens the tab, and the player keeps its video', async ({ page, services }) => {
+test('a night away and a link to Watch change neither the video in the player nor the place in the list', async ({
+  page,
+  services,
+}) => {
   await withoutAds(services)
   await page.clock.install()
   await openWatch(page)
   await openSection(page, 'Sports')
   await card(page, 'Sports', 1).click()
   await expectPlaying(player(page))
+  await sports(page).evaluate((element) => (element.scrollTop = 300))
+  await waitUntilStill(sports(page))
+  const place = await card(page, 'Sports', 1).boundingBox()
+  async function expectNoChange() {
+    await checkForBroadcast(page)
+    await expectPaused(player(page))
+    await expect(card(page, 'Sports', 1).getByText('NOW PLAYING')).toBeVisible()
+    expect(await card(page, 'Sports', 1).boundingBox()).toEqual(place)
+  }
+  await visitAnotherApp(page, '09:00:00')
+  await expectNoChange()
+
   await bottomTab(page, 'Newsfeed').click()
   await page.evaluate(() => window.platform!.send('url', 'https://www.example.com/watch'))
   await expect(bottomTab(page, 'Watch')).toHaveAttribute('aria-selected', 'true')
-  await checkForBroadcast(page)
-  await expectPaused(player(page))
-  await expect(card(page, 'Sports', 1).getByText('NOW PLAYING')).toBeVisible()
+  await expectNoChange()
 })
 
 test('the next video does not start by itself while the alerts cover the player', async ({

@@ -77,7 +77,7 @@ export class VideoPlayback {
   private idleTimer?: ReturnType<typeof setTimeout>
   private isPlaying = false
   /** True between `start` and the player's play event. Other play events can come from the player's own controls. */
-  isStartRequested = false
+  private isStartRequested = false
 
   constructor(
     screenName: string,

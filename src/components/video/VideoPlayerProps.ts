@@ -42,8 +42,6 @@ export type VideoPlayerProps = {
   setCustomVideoFields?: (fields: VideoAnalyticsFields) => void
   externalStyles?: ViewStyle
   testID?: string
-  /** The reader has pressed Play, on the poster or in the player's controls. The video may not have loaded yet. */
-  onPlayPress?: () => void
   /** Playback was started. An ad may come first. */
   onPlay?: () => void
   /** The video itself is playing: at the start, after an ad, or after buffering. */

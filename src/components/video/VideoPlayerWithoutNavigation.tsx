@@ -27,7 +27,6 @@ export function VideoPlayerWithoutNavigation(props: VideoPlayerProps) {
   )
 
   function start() {
-    props.onPlayPress?.()
     playback.start()
     if (phase === 'ended') dispatch(setNeedRenderReplayButton(false))
   }

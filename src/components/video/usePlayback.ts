@@ -83,7 +83,6 @@ export function usePlayback(props: VideoPlayerProps) {
   const events: PlayerEvents = {
     onReady: () => void playback.handleReady(subtitles),
     onPlay({ time, isReplay }) {
-      if (!playback.isStartRequested) props.onPlayPress?.()
       playback.handlePlay(time, isReplay)
       props.onPlay?.()
     },

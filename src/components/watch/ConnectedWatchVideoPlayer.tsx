@@ -5,7 +5,6 @@ import { selectWatchVideoPlayerTheme } from '@/data/theme'
 import { checkConnection } from '@/data/connection/checkConnection'
 import { selectIsRequiredAutostart } from '@/data/video'
 import {
-  cancelLiveRequest,
   playNext,
   selectHasNothingToPlay,
   selectWatchAutoplayNextEnabled,
@@ -24,8 +23,6 @@ export function ConnectedWatchVideoPlayer({ width }: { width: number }) {
   const strings = useAppSelector(selectWatchScreenStrings).videoPlayer
   const theme = useAppSelector(selectWatchVideoPlayerTheme)
   const publisherBaseUrl = useAppSelector(selectPublisherBaseUrl)
-  // The reader has started a video, so the broadcast must not replace it.
-  const keepVideo = () => dispatch(cancelLiveRequest())
   if (!video && hasNothingToPlay) return null
 
   return (
@@ -33,13 +30,8 @@ export function ConnectedWatchVideoPlayer({ width }: { width: number }) {
       width={width}
       video={video}
       isAutoplayEnabled={isAutoplayEnabled}
-      setAutoplayEnabled={(isEnabled) => {
-        // This also starts the current video.
-        if (isEnabled) keepVideo()
-        dispatch(setWatchAutoplayNextEnabled(isEnabled))
-      }}
+      setAutoplayEnabled={(isEnabled) => dispatch(setWatchAutoplayNextEnabled(isEnabled))}
       mustStart={mustStart}
-      onPlayPress={keepVideo}
       playNext={() => void dispatch(playNext())}
       checkConnection={() => dispatch(checkConnection())}
       publisherBaseUrl={publisherBaseUrl}

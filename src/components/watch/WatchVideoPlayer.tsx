@@ -23,7 +23,6 @@ type WatchVideoPlayerProps = {
   setAutoplayEnabled: (isEnabled: boolean) => void
   /** Starts this video even without autoplay, because the reader has selected it. */
   mustStart: boolean
-  onPlayPress: () => void
   playNext: () => void
   checkConnection: () => Promise<boolean>
   publisherBaseUrl: string
@@ -99,7 +98,6 @@ export function WatchVideoPlayer({ video, width, strings, theme, ...props }: Wat
           allowUseNavigation
           externalStyles={styles.fill}
           testID="watch-player"
-          onPlayPress={props.onPlayPress}
           onAdStarted={handleStart}
           onPlay={handleStart}
           onPlaying={() => (failuresInRow.current = 0)}

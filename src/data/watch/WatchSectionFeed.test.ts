@@ -2,7 +2,7 @@ import { selectWatchSections } from '@/config'
 import { serveOnly } from '@/platform/flags/fakeFlags'
 import { retryEvents } from '../connection/retryEvents'
 import { store } from '../store'
-import { getVideos, requestLive, selectWatchIsLive, WatchSectionFeed, type WatchResponse } from '.'
+import { getVideos, selectWatchIsLive, WatchSectionFeed, type WatchResponse } from '.'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
@@ -322,15 +322,4 @@ test('a poll changes the list only if the videos differ, and a failed poll chang
   await feed.poll()
   expect([shown(), selectWatchIsLive(store.getState())]).toEqual(['', false])
   expect(requests.every((query) => query.get('featuredOnly') === 'true')).toBe(true)
-})
-
-test('if the broadcast is requested during a load, the live videos load again', async () => {
-  answers = [{ featured: [] }, { featured: videos(1, 'a') }]
-  const { feed, shown } = open('Live')
-  const loaded = feed.poll()
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1000)
-  store.dispatch(requestLive('start'))
-  await loaded
-  expect([shown(), requests.length]).toEqual(['a', 2])
-  jest.restoreAllMocks()
 })

@@ -1,3 +1,4 @@
+import type { Store } from '@reduxjs/toolkit'
 import { Dimensions } from 'react-native'
 import { ageOf, MAX_AGE_MS } from '@/lib/ageOf'
 import { createEvent } from '@/lib/createEvent'
@@ -5,14 +6,12 @@ import { selectMedia2Url } from '../config'
 import { retryEvents } from '../connection/retryEvents'
 import { HttpClient, isGone } from '../http'
 import type { RootState } from '../rootReducer'
-import type { AppDispatch } from '../store'
 import { fetchWatchTeasers, type Load } from './fetchWatchTeasers'
-import { fulfilLiveRequest } from './fulfilLiveRequest'
 import { handleWatchFetchError } from './handleWatchFetchError'
 import { currentSection, isLiveSection, type WatchSection } from './loadWatchSection'
 import { WatchFetchErrors, type WatchFeed, type WatchFetchError } from './types'
 import { getVideos, watchFeedListSignature } from './watchFeedModel'
-import { selectLiveRequest, setIsLive } from './watchSlice'
+import { setIsLive } from './watchSlice'
 
 type Failure = { load: Load; error: WatchFetchError; isGone?: boolean }
 
@@ -38,7 +37,7 @@ export class WatchSectionFeed {
 
   constructor(
     private readonly section: WatchSection,
-    private readonly store: { dispatch: AppDispatch; getState: () => RootState },
+    private readonly store: Pick<Store<RootState>, 'dispatch' | 'getState'>,
   ) {}
 
   readonly watch = this.changed.listen
@@ -95,7 +94,6 @@ export class WatchSectionFeed {
   }
 
   private async run(load: Load): Promise<void> {
-    const startedAt = Date.now()
     let isRetryDue = false
     const stopListening = retryEvents.listen(() => {
       isRetryDue = true
@@ -105,9 +103,6 @@ export class WatchSectionFeed {
     const [outcome] = await Promise.allSettled([request])
     stopListening()
     if (request !== this.latestRequest) return
-    // If the broadcast was requested during this load, the response may be too old to contain it.
-    const requestedAt = selectLiveRequest(this.store.getState())?.at ?? 0
-    if (isLiveSection(this.section.name) && requestedAt > startedAt) return this.run(load)
     if (outcome.status === 'fulfilled') {
       this.handleFeed(load, outcome.value)
       // If the network has returned after some sections had failed, retry these sections now. No other event may follow.
@@ -137,9 +132,7 @@ export class WatchSectionFeed {
       load === 'poll' && shown && watchFeedListSignature(shown.model) === watchFeedListSignature(model)
     const isRenewal = load === 'next' ? shown?.isRenewal : load === 'renewal'
     this.setState({ feed: isSame ? shown : { ...feed, isRenewal } })
-    if (!isLiveSection(this.section.name)) return
-    this.store.dispatch(setIsLive(getVideos(model).length > 0))
-    this.store.dispatch(fulfilLiveRequest(model))
+    if (isLiveSection(this.section.name)) this.store.dispatch(setIsLive(getVideos(model).length > 0))
   }
 
   private updateFailure(load: Load, feed: WatchFeed) {

@@ -1,6 +1,5 @@
 export { fetchWatchSectionFeedModelInit } from './fetchWatchSectionFeedModelInit'
 export { fetchWatchShowtimesV2 } from './fetchWatchShowtimesV2'
-export { fulfilLiveRequest } from './fulfilLiveRequest'
 export { currentSection, getDisplayName, isLiveSection, type WatchSection } from './loadWatchSection'
 export * from './types'
 export * from './watchFeedModel'

@@ -11,20 +11,10 @@ import { getVideos, signatureOf } from './watchFeedModel'
 
 export const NAMESPACE = '@watch'
 
-/** `start`: a link has asked for the broadcast, so it plays. `offer`: the reader was away for long, so it waits. */
-type LiveRequest = { kind: 'start' | 'offer'; at: number }
-
 type WatchState = {
   isLive: boolean
   /** Title of a video that starts as soon as a section lists it. */
   jumpToStream: string | null
-  /** Request to put the broadcast on air into the player as soon as the live videos have loaded. */
-  liveRequest: LiveRequest | null
-  /**
-   * True after some hours in another app. If nothing is on air, `liveRequest` then puts the first video of "What's New"
-   * into the player.
-   */
-  isVideoOld: boolean
   nowPlaying: WatchTeaser | null
   /** True if no video was found for the player. The Watch tab hides the player while this is true. */
   hasNothingToPlay: boolean
@@ -39,8 +29,6 @@ type WatchState = {
 export const DEFAULT_STATE: WatchState = {
   isLive: false,
   jumpToStream: null,
-  liveRequest: null,
-  isVideoOld: false,
   nowPlaying: null,
   hasNothingToPlay: false,
   playlist: [],
@@ -63,17 +51,6 @@ export const watchSlice = createAppSlice({
     return {
       setIsLive: set('isLive'),
       setJumpToStream: set('jumpToStream'),
-      requestLive: create.preparedReducer(
-        (kind: LiveRequest['kind']) => ({ payload: { kind, at: Date.now() } }),
-        (state, { payload }) => {
-          state.liveRequest = payload
-        },
-      ),
-      cancelLiveRequest: create.reducer((state) => {
-        state.liveRequest = null
-        state.isVideoOld = false
-      }),
-      setIsVideoOld: set('isVideoOld'),
       setHasNothingToPlay: set('hasNothingToPlay'),
       setPlaylist: set('playlist'),
       setPlaybackQueueSectionName: set('playbackQueueSectionName'),
@@ -106,8 +83,6 @@ export const watchSlice = createAppSlice({
   selectors: {
     selectWatchIsLive: (state) => state.isLive,
     selectJumpToStream: (state) => state.jumpToStream,
-    selectLiveRequest: (state) => state.liveRequest,
-    selectIsVideoOld: (state) => state.isVideoOld,
     selectNowPlaying: (state) => state.nowPlaying,
     selectHasNothingToPlay: (state) => state.hasNothingToPlay,
     selectUpNext: (state): WatchTeaser | undefined => state.playlist[0],
@@ -121,9 +96,6 @@ export const { actions, reducer } = watchSlice
 export const {
   setIsLive,
   setJumpToStream,
-  requestLive,
-  cancelLiveRequest,
-  setIsVideoOld,
   setHasNothingToPlay,
   setPlaylist,
   setPlaybackQueueSectionName,
@@ -149,8 +121,6 @@ export const APPEND_TO_PLAYLIST = appendToPlaylist.type
 export const {
   selectWatchIsLive,
   selectJumpToStream,
-  selectLiveRequest,
-  selectIsVideoOld,
   selectNowPlaying,
   selectHasNothingToPlay,
   selectUpNext,

@@ -1,27 +1,19 @@
 import { useIsFocused } from '@react-navigation/native'
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
-import { useCallback, useMemo } from 'react'
+import { useMemo } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { TopTabLabel } from '@/components/kit/TopTabLabel'
 import { ConnectedWatchVideoPlayer } from '@/components/watch'
 import { selectWatchSections } from '@/config'
-import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { useAppSelector } from '@/data/hooks'
 import { selectLanguageCode } from '@/data/strings'
 import { selectWatchNavTheme } from '@/data/theme'
-import {
-  EMPTY_WATCH_FEED_MODEL,
-  fulfilLiveRequest,
-  getDisplayName,
-  isLiveSection,
-  selectWatchIsLive,
-  type WatchSection,
-} from '@/data/watch'
+import { getDisplayName, isLiveSection, selectWatchIsLive, type WatchSection } from '@/data/watch'
 import { sectionRouter } from '@/navigation'
 import { ignoreClickAfterDrag, disableOutsideWindow } from '@/platform/page'
 import { Locators } from '@/theme/Locators'
 import { generateWatchNavStyles } from './NavigatorWatch.styles'
-import { useLiveRequest } from './useLiveRequest'
 import { WatchNavigatorFocusedContext } from './WatchNavigatorFocusedContext'
 import { ConnectedWatchScreen } from './WatchScreen.connector'
 
@@ -41,12 +33,6 @@ export function NavigatorWatch() {
   const isWide = width > height
   const { bottom: coveredEnd } = useSafeAreaInsets()
   const styles = useMemo(() => generateWatchNavStyles(theme, coveredEnd), [theme, coveredEnd])
-
-  // Without a live section, nothing is ever on air.
-  const dispatch = useAppDispatch()
-  const hasLiveSection = sections.some(({ name }) => isLiveSection(name))
-  const findNothing = useCallback(() => dispatch(fulfilLiveRequest(EMPTY_WATCH_FEED_MODEL)), [dispatch])
-  useLiveRequest({ isEnabled: !hasLiveSection, isWatchFocused: isFocused, poll: findNothing })
 
   return (
     <View style={[styles.screen, isWide && styles.wideScreen]}>

@@ -16,7 +16,6 @@ import {
 import { selectCity, selectStationDefaultZipWeatherData } from '@/data/weather'
 import { SCREENS } from '@/navigation'
 import { Screens, Screens4, useAnalyticsScreenView } from '@/services/analytics'
-import { useLiveRequest } from './useLiveRequest'
 import { useSectionPlayback } from './useSectionPlayback'
 import { useWatchLiveFeedPoll } from './useWatchLiveFeedPoll'
 import { useWatchSectionFeed } from './useWatchSectionFeed'
@@ -38,7 +37,6 @@ export function ConnectedWatchScreen({ route }: { route: RouteProp<Record<string
   const isEmpty = isComplete && items.length === 0 && !isErrorSimulated
   const play = useSectionPlayback({ sectionName: name, feed, isEmpty, hasFailed })
   useWatchLiveFeedPoll({ isActive: isLive && isWatchFocused, isFetching, poll })
-  useLiveRequest({ isEnabled: isLive, isWatchFocused, poll })
 
   const city = selectCity(useAppSelector(selectStationDefaultZipWeatherData))
   useAnalyticsScreenView(

@@ -8,7 +8,6 @@ import { NotificationsOptInCard } from '@/components/notifications'
 import { LiveSchedule, NotLiveView } from '@/components/watch'
 import type { selectWatchScreenStrings } from '@/data/strings'
 import type { WatchShowtime, WatchTeaser } from '@/data/watch'
-import { longAbsence } from '@/platform/appState/longAbsence'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { ListItem } from './ListItem'
 
@@ -48,11 +47,6 @@ export function WatchScreen(props: WatchScreenProps) {
     // The reader may have scrolled down to the schedule. The broadcast's card appears above it.
     if (isOnAir) listRef.current?.scrollToOffset({ offset: 0 })
   }, [isOnAir])
-  // After a long absence, show the latest videos, which are at the top. Don't animate this: new videos would stop it.
-  useEffect(
-    () => longAbsence.onEnd(() => listRef.current?.scrollToOffset({ offset: 0, animated: false })),
-    [],
-  )
   const { bottom: paddingBottom } = useSafeAreaInsets()
 
   const renderItem = useMemo<ListProps<WatchTeaser>['renderItem']>(

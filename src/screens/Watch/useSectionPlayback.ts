@@ -4,7 +4,6 @@ import { useWindowDimensions } from 'react-native'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
   advanceToFollowingWatchSections,
-  cancelLiveRequest,
   getVideos,
   playSelectedVideo,
   reconcileWatchPlaybackWithSectionFeed,
@@ -28,8 +27,7 @@ type SectionPlayback = {
 
 /**
  * Plays the requested video (`jumpToStream`), or fills an empty player with the first video of the section. If the
- * section has no videos, searches the following sections. Returns a function that plays the video that the reader has
- * selected.
+ * section has no videos, searches the following sections. Returns a function that plays a video of the section.
  */
 export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: SectionPlayback) {
   const dispatch = useAppDispatch()
@@ -83,11 +81,5 @@ export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: Se
     if (hasFailed && isFocused && isPlayerEmpty) dispatch(setHasNothingToPlay(true))
   }, [dispatch, hasFailed, isFocused, isPlayerEmpty])
 
-  return useCallback(
-    (teaser: WatchTeaser) => {
-      dispatch(cancelLiveRequest())
-      play(teaser)
-    },
-    [dispatch, play],
-  )
+  return play
 }

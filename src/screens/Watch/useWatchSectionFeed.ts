@@ -4,7 +4,6 @@ import { useStore } from 'react-redux'
 import { hideSnackBar, showLoadingFailure } from '@/components/kit/snackBar'
 import { useOnReturn } from '@/components/kit/useOnReturn'
 import { useAutoRetry } from '@/data/connection/useAutoRetry'
-import { useAppDispatch } from '@/data/hooks'
 import type { RootState } from '@/data/rootReducer'
 import {
   EMPTY_WATCH_FEED_MODEL,
@@ -16,9 +15,8 @@ import {
 
 /** Loads a section's videos, starting with the first page, and returns them with their loading state. */
 export function useWatchSectionFeed(section: WatchSection) {
-  const dispatch = useAppDispatch()
-  const { getState } = useStore<RootState>()
-  const [loader] = useState(() => new WatchSectionFeed(section, { dispatch, getState }))
+  const store = useStore<RootState>()
+  const [loader] = useState(() => new WatchSectionFeed(section, store))
   const { feed, running, failure } = useSyncExternalStore(loader.watch, loader.getState)
   const isFocused = useIsFocused()
   const model = feed?.model ?? EMPTY_WATCH_FEED_MODEL
