@@ -452,6 +452,23 @@ test('a night away and a link to Watch change neither the video in the player no
   await expectNoChange()
 })
 
+test('a broadcast that has ended is replaced as soon as the reader returns to Watch, whichever section is open', async ({
+  page,
+  services,
+}) => {
+  await withoutAds(services)
+  await page.clock.install()
+  await openWatch(page)
+  await expectPlaying(player(page))
+  await openSection(page, 'Sports')
+  await bottomTab(page, 'Newsfeed').click()
+  await services.live(false)
+  await page.clock.fastForward('06:00')
+  await bottomTab(page, 'Watch').click()
+  await expect(page.getByTestId('video-status-bar')).toContainText('FEATURED')
+  await expectPaused(player(page))
+})
+
 test('the next video does not start by itself while the alerts cover the player', async ({
   page,
   services,

@@ -1,14 +1,16 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { appState } from '@/platform/appState'
 
 export const WATCH_LIVE_POLL_INTERVAL_MS = 30_000
 
-type LiveFeedPoll = { isActive: boolean; isFetching: boolean; poll: () => void }
+type LiveFeedPoll = { isActive: boolean; isFetching: boolean; poll: () => void; reloadIfOld: () => void }
 
 /**
- * Calls `poll` when the reader opens the section, and then at a regular interval, to check which streams are live.
- * While the feed is loading, calls are postponed until it has loaded.
+ * Calls `poll` at a regular interval while the Watch tab is open, to check which streams are live. While the feed is
+ * loading, calls are postponed until it has loaded. When the reader opens the tab or returns to the app, calls
+ * `reloadIfOld` at once, because the broadcast in the player may be over.
  */
-export function useWatchLiveFeedPoll({ isActive, isFetching, poll }: LiveFeedPoll) {
+export function useWatchLiveFeedPoll({ isActive, isFetching, poll, reloadIfOld }: LiveFeedPoll) {
   const isDue = useRef(false)
   const pollOrWait = useEffectEvent(() => {
     isDue.current = isFetching
@@ -17,7 +19,6 @@ export function useWatchLiveFeedPoll({ isActive, isFetching, poll }: LiveFeedPol
 
   useEffect(() => {
     if (!isActive) return
-    pollOrWait()
     const timer = setInterval(() => pollOrWait(), WATCH_LIVE_POLL_INTERVAL_MS)
     return () => {
       clearInterval(timer)
@@ -28,4 +29,12 @@ export function useWatchLiveFeedPoll({ isActive, isFetching, poll }: LiveFeedPol
   useEffect(() => {
     if (!isFetching && isDue.current) pollOrWait()
   }, [isFetching])
+
+  useEffect(() => {
+    if (!isActive) return
+    reloadIfOld()
+    return appState.onChange((state) => {
+      if (state === 'active') reloadIfOld()
+    })
+  }, [isActive, reloadIfOld])
 }
