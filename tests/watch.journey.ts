@@ -93,7 +93,7 @@ test('the live stream starts by itself; a selected video pauses in other tabs, a
   expect((await getPlayback(player(page))).time).toBeGreaterThan(time)
 })
 
-test('a live stream stops loading when the reader leaves, resumes live, and reports each visit', async ({
+test('a live stream stops loading when the reader leaves, resumes live, and is reported once for each visit to the app', async ({
   page,
   services,
 }) => {
@@ -112,12 +112,19 @@ test('a live stream stops loading when the reader leaves, resumes live, and repo
   await bottomTab(page, 'Watch').click()
   await player(page).getByLabel('Play video').click()
   await expectPlaying(player(page))
-  // The app only reports a visit if the video has played for some time, so let it play a little longer.
-  await expectPlaying(player(page))
   expect(await services.requests('/gampad/ads')).toHaveLength(1)
+  await visitAnotherApp(page, '00:01')
+  const viewing = { content_type: 'live', content_pauses: '0', content_resumes: '1' }
+  expect(await getAnalyticsEvents(page, 'video_play')).toMatchObject([viewing])
+
+  await player(page).getByLabel('Play', { exact: true }).click()
+  await expectPlaying(player(page))
+  // The app only reports a viewing if the video has played for some time, so let it play a little longer.
+  await expectPlaying(player(page))
   await bottomTab(page, 'Newsfeed').click()
-  const visit = { content_type: 'live', content_pauses: '0', content_resumes: '1' }
-  await expect.poll(() => getAnalyticsEvents(page, 'video_play')).toMatchObject([visit, visit])
+  await expect
+    .poll(() => getAnalyticsEvents(page, 'video_play'))
+    .toMatchObject([viewing, { ...viewing, content_pauses: '2', content_resumes: '3' }])
 })
 
 test('the next video starts by itself unless the reader turns autoplay off', async ({ page, services }) => {

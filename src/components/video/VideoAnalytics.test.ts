@@ -80,7 +80,7 @@ test('a video is only reported if it was watched; an ad does not count as watche
   expect(await reported()).toMatchObject([{ content_status: 'video_impression', content_pauses: '0' }])
 })
 
-test('the same video is reported again after the reader returns to the app', async () => {
+test('the same video is reported again after the reader returns to the app, with all counts so far', async () => {
   const analytics = await view(Infinity)
   watch(analytics, 100, 105)
   analytics.handleLeave()
@@ -95,7 +95,7 @@ test('the same video is reported again after the reader returns to the app', asy
   }
   expect(await reported()).toMatchObject([
     { ...live, video_seconds: '5', content_resumes: '1' },
-    { ...live, video_seconds: '2', content_resumes: '1' },
+    { ...live, video_seconds: '2', content_resumes: '2' },
   ])
 })
 

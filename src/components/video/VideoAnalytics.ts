@@ -2,7 +2,7 @@ import { selectAdUnitRoot, selectPropertyConfigId } from '@/config'
 import type { Player } from '@/platform/player'
 import { getAnalytics4, VideoEvents4 } from '@/services/analytics'
 import { analyticsSchema } from './analyticsSchema'
-import { emptyVideoFields, initialCounts, type VideoAnalyticsFields } from './VideoAnalyticsFields'
+import { emptyVideoFields, type initialCounts, type VideoAnalyticsFields } from './VideoAnalyticsFields'
 import { WatchedTime } from './WatchedTime'
 
 export type Video = { url: string; title: string; uuid?: string }
@@ -113,12 +113,11 @@ export class VideoAnalytics {
     if (this.watched.getAccumulatedSeconds() > 0) this.report(this.fields.content_status ?? 'video_ad')
   }
 
-  /** Starts a new viewing when the reader returns, if the previous viewing has already been reported. */
+  /** Starts a new viewing when the reader returns to the app, if the previous viewing has already been reported. */
   handleReturn() {
     if (!this.isReported) return
     this.watched.reset()
     this.isReported = false
-    this.change(initialCounts)
   }
 
   private get isVod() {

@@ -53,10 +53,10 @@ export function usePlayback(props: VideoPlayerProps) {
   }, [playback, mayPlay, phase])
 
   useEffect(() => {
-    if (isScreenFocused) return analytics.handleReturn()
+    if (isScreenFocused) return
     playback.leave()
     dispatch(setNeedRenderReplayButton(false))
-  }, [analytics, dispatch, playback, isScreenFocused])
+  }, [dispatch, playback, isScreenFocused])
 
   const startAutomatically = useEffectEvent(() => {
     // Don't start the next video of a playlist while the reader is in another app.
