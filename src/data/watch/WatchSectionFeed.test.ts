@@ -299,6 +299,7 @@ test.each([
   ['Local', { teasers: [null, {}] }, undefined],
   ['Local', { teasers: videos(1, 'a') }, undefined],
   ['Live', { teasers: [] }, undefined],
+  ['Live', { featuredCount: 0, teaserCount: 0 }, undefined],
   ['Local', { featured: [], teasers: null }, undefined],
 ])('the section %s with the response %j has the failure %p', async (section, answer, error) => {
   answers = [answer as WatchResponse]

@@ -1,6 +1,6 @@
 import { NetworkError, type HttpClient } from '../http'
 import { mapWatchShowtimesResponseToModel, mapWatchShowtimesResponseToModelV2 } from './showtimesMapper'
-import type { WatchPage, WatchShowtime } from './types'
+import { watchResponse, type WatchPage, type WatchShowtime } from './types'
 import { mapWatchResponseToModel } from './watchMapper'
 
 export type WatchTeasersQuery = {
@@ -25,7 +25,10 @@ export const getWatchEndpoint = (baseUrl: string, query: WatchTeasersQuery) =>
   `?size=${query.pageSize}&offset=${query.offset}` +
   `&featuredOnly=${query.featuredOnly}&featuredType=${query.featuredType}`
 
-/** Requests a page of a section's videos. Throws if the response has neither a `featured` nor a `teasers` list. */
+/**
+ * Requests a page of a section's videos. The service may leave out empty lists, so a response only counts as a failure
+ * if it has no known field at all.
+ */
 export async function requestWatchTeasers(
   client: HttpClient,
   watchBaseUrl: string,
@@ -33,15 +36,14 @@ export async function requestWatchTeasers(
   { imageBaseUrl, width }: WatchImageSettings,
 ): Promise<WatchPage> {
   const request = { url: getWatchEndpoint(watchBaseUrl, query) }
-  const body = await client.fetchV2<{ featured?: unknown; teasers?: unknown }>(request)
-  const { featured, teasers } = body
-  if (!Array.isArray(featured) && !Array.isArray(teasers))
+  const body = await client.fetchV2<{ teasers?: unknown }>(request)
+  if (Object.keys(watchResponse(body) ?? {}).length === 0)
     throw new NetworkError('The answer holds no videos', request, { data: body })
 
   const { videoType, sectionName, sectionDisplayName } = query
   return {
     ...mapWatchResponseToModel(body, videoType, sectionName, sectionDisplayName, imageBaseUrl, width),
-    sentCount: Array.isArray(teasers) ? teasers.length : 0,
+    sentCount: Array.isArray(body.teasers) ? body.teasers.length : 0,
   }
 }
 

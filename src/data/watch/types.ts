@@ -21,8 +21,8 @@ export const WatchSections = {
 export const LATEST_NEWS = 'Latest News Broadcast'
 
 /**
- * Result of a load. `SYSTEM`: the service responded with an error or without a list of videos. `NETWORK`: no complete
- * response arrived. `NULL`: no error.
+ * Result of a load. `SYSTEM`: the service responded with an error or an invalid body. `NETWORK`: no complete response
+ * arrived. `NULL`: no error.
  */
 export const WatchFetchErrors = { NULL: 'NULL', NETWORK: 'NETWORK', SYSTEM: 'SYSTEM' } as const
 export type WatchFetchError = keyof typeof WatchFetchErrors
