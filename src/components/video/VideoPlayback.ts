@@ -117,7 +117,7 @@ export class VideoPlayback {
     this.player.load(source)
   }
 
-  /** Updates the video for the next load: its URL can have a new token, and a live stream can have a new title. */
+  /** Updates the video for the next load, because its URL can have a new token. */
   setVideo(video: Video) {
     this.video = video
     if (this.source) Object.assign(this.source, { url: video.url, type: sourceTypeOf(video.url) })

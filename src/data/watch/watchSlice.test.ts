@@ -87,18 +87,16 @@ describe('a section whose list changes while one of its videos is playing', () =
     expect([playing(), queue()]).toEqual([now, following])
   })
 
-  test('updates the URLs of the current video and the queue without counting it as a new video', async () => {
+  test('replaces the queue, but only the URL and asset of the current video, which does not count as a new one', async () => {
     const pos = selectPos(store.getState())
-    const moved = ['a', 'b'].map((uuid) => ({
-      ...video(uuid),
-      videoUrl: `https://video.test/${uuid}?token=2`,
-    }))
-    const watchFeedModel = { featured: [], teasers: moved }
+    const address = { videoUrl: 'https://video.test/evening', assetId: 'evening' }
+    const next = { ...video('b'), ...address, publishedDate: 2 }
+    const watchFeedModel = { featured: [], teasers: [{ ...next, uuid: 'a', title: 'Evening news' }, next] }
     await store.dispatch(
       reconcileWatchPlaybackWithSectionFeed({ sectionName: 'Local', watchFeedModel, screenWidth: 390 }),
     )
     const state = store.getState()
-    expect([selectNowPlaying(state), ...selectPlaylist(state)]).toEqual(moved)
+    expect([selectNowPlaying(state), ...selectPlaylist(state)]).toEqual([{ ...video('a'), ...address }, next])
     expect(selectPos(state)).toBe(pos)
   })
 

@@ -60,7 +60,7 @@ export const watchSlice = createAppSlice({
         state.hasNothingToPlay = false
         state.pos += 1
       }),
-      /** Updates the data of the current video, such as an expired URL, without counting it as another video. */
+      /** Updates the current video, whose URL may have expired, without counting it as another video. */
       updateNowPlaying: set('nowPlaying'),
       clearPlaylist: create.reducer((state) => {
         state.playlist = []
@@ -238,7 +238,9 @@ async function syncWithSectionFeed(
   const at = list.findIndex(({ uuid }) => uuid && uuid === nowPlaying.uuid)
   if (at >= 0) {
     const [current, ...rest] = list.slice(at) as [WatchTeaser, ...WatchTeaser[]]
-    if (current.videoUrl !== nowPlaying.videoUrl) store.dispatch(updateNowPlaying(current))
+    const { videoUrl, assetId } = current
+    if (videoUrl !== nowPlaying.videoUrl)
+      store.dispatch(updateNowPlaying({ ...nowPlaying, videoUrl, assetId }))
     if (signatureOf(rest) !== signatureOf(playlist)) store.dispatch(setPlaylist(rest))
     return
   }
