@@ -99,28 +99,34 @@ test.each<[string, (playback: VideoPlayback) => void]>([
   ])
 })
 
-test('after a long absence, a live stream in full screen starts with its latest URL', async () => {
+test('after a long pause in full screen, a live stream starts with its latest URL, but without another ad', async () => {
   jest.useFakeTimers()
   mockPlayer.isLive.mockResolvedValue(true)
   const playback = new VideoPlayback('Watch', jest.fn())
+  playback.setAdTagUrl('ad')
   playback.setSource({ url: 'noon', type: 'hls' }, { url: 'noon', title: 'News at noon' })
   playback.start()
   await playback.handleReady(NO_SUBTITLES)
   playback.handlePlay(0)
+  playback.handleTime(1)
   playback.setFullscreen(true)
+  playback.setVideo({ url: 'six', title: 'News at six' })
   for (const [minutes, loads] of [
-    [10, 1],
-    [40, 2],
+    [4, 1],
+    [6, 2],
   ] as const) {
-    simulator.send('appState', 'background')
-    playback.handlePause(0)
+    playback.handlePause(1)
     jest.advanceTimersByTime(minutes * 60_000)
-    simulator.send('appState', 'active')
-    playback.setVideo({ url: 'six', title: 'News at six' })
-    playback.handlePlay(0)
+    playback.handlePlay(1)
     expect(mockPlayer.load).toHaveBeenCalledTimes(loads)
   }
   expect(mockPlayer.load).toHaveBeenLastCalledWith({ url: 'six', type: 'hls' })
+  mockPlayer.play.mockClear()
+  await playback.handleReady(NO_SUBTITLES)
+  playback.handlePlay(0)
+  expect(mockPlayer.play).toHaveBeenCalledTimes(1)
+  expect(mockPlayer.scheduleAd).toHaveBeenCalledTimes(1)
+  expect(playback.getState()).toMatchObject({ phase: 'open', isFullscreen: true })
 })
 
 test('an ended live stream continues at the position that the reader has sought to', async () => {

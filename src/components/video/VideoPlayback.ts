@@ -1,11 +1,10 @@
 import { selectFfSkipBadAds } from '@/config'
 import type { AppDispatch } from '@/data/store'
 import { setActivePlayerId, setFocusedPlayerId, setFullscreenMode, type SubtitlesState } from '@/data/video'
-import { ageOf } from '@/lib/ageOf'
+import { ageOf, MAX_AGE_MS } from '@/lib/ageOf'
 import { createEvent } from '@/lib/createEvent'
 import { withTimeout } from '@/lib/withTimeout'
 import { appState } from '@/platform/appState'
-import { longAbsence } from '@/platform/appState/longAbsence'
 import { createPlayer, type PlayerSource } from '@/platform/player'
 import { VideoAnalytics, type Video } from './VideoAnalytics'
 import { VIDEO_PLAYERS } from './usePlayerTurn'
@@ -47,10 +46,6 @@ export class VideoPlayback {
   private readonly stopWatchingApp = appState.onChange((state) =>
     state === 'active' ? this.analytics.handleReturn() : this.reportAndPause(),
   )
-  // After a long absence, another broadcast may be on air.
-  private readonly stopWatchingAbsence = longAbsence.onEnd(() => {
-    if (this.analytics.isLive) this.isOutdated = true
-  })
   readonly player = createPlayer()
   readonly analytics: VideoAnalytics
   private state: PlaybackState = { phase: 'covered', isFullscreen: false }
@@ -63,13 +58,10 @@ export class VideoPlayback {
   private isReady = false
   /** True after the player has lost or unloaded the source: the next start reloads the source. */
   mustReload = false
-  /** True if the source of a paused video has changed, or may have changed: the next start loads the latest source. */
+  /** True if a paused video has got a new source, which the player has not loaded yet: the next start loads it. */
   isOutdated = false
-  /**
-   * True from a pause until the next start, even if the app has paused the player because the reader left. The next
-   * video then doesn't start by itself.
-   */
-  isPaused = false
+  /** Time of the first pause since the last start, even if the app has paused the player because the reader left. */
+  private pausedAt?: number
   /** Time of the first failure since the video was started or has played. Failed retries don't change it. */
   private failedAt?: number
   /** Whether the video itself has started, not only its ad. */
@@ -89,6 +81,11 @@ export class VideoPlayback {
   readonly watch = this.changed.listen
 
   getState = () => this.state
+
+  /** While the player is paused, the next video doesn't start by itself. */
+  get isPaused() {
+    return this.pausedAt !== undefined
+  }
 
   /**
    * Call this when the source has changed. With `autostart`, a new source starts by itself. So if the same video is
@@ -148,6 +145,7 @@ export class VideoPlayback {
     if (!this.source) return
     // Reload an ended live stream, because another broadcast may be on air now.
     if (this.hasLiveStreamEnded || this.isOutdated) this.load({ ...this.source }, this.video)
+    else if (this.hasLiveStreamExpired) this.markUnloaded()
     this.takeTurn()
     const hasStarted = this.isPlaying || this.analytics.isInAd || this.hasVideoStarted
     // The URL of the ad may have changed since the video was loaded. Reload the video to get the right ad.
@@ -169,7 +167,7 @@ export class VideoPlayback {
   }
 
   pause() {
-    this.isPaused = true
+    this.pausedAt ??= Date.now()
     this.player.pause()
     const { phase } = this.state
     // Android shows no player controls before and during an ad, so the reader needs the poster's play button.
@@ -201,13 +199,13 @@ export class VideoPlayback {
     this.leave()
     clearTimeout(this.idleTimer)
     this.stopWatchingApp()
-    this.stopWatchingAbsence()
     this.player.destroy()
   }
 
   handlePlay(time: number, isReplay = false) {
+    const isOutdated = this.isOutdated || this.hasLiveStreamExpired || (isReplay && this.hasLiveStreamEnded)
     // The player's own Play button would play the earlier broadcast. `start` loads the current one.
-    if ((isReplay && this.hasLiveStreamEnded) || this.isOutdated) return this.start()
+    if (isOutdated) return this.start()
     if (!this.isStartRequested) this.takeTurn()
     this.isStartRequested = false
     this.isPlaying = true
@@ -226,7 +224,7 @@ export class VideoPlayback {
 
   handlePause(time: number) {
     this.isStartRequested = this.isPlaying = false
-    this.isPaused = true
+    this.pausedAt ??= Date.now()
     this.analytics.trackPause(time)
     this.scheduleUnload()
   }
@@ -259,6 +257,7 @@ export class VideoPlayback {
     const isFailure = this.isPlaying || !this.isReady
     const isSeen = this.state.phase !== 'covered'
     this.markUnloaded()
+    this.showPoster()
     if (isFailure && isSeen) {
       this.failedAt ??= Date.now()
       this.change({ phase: 'failed' })
@@ -279,6 +278,14 @@ export class VideoPlayback {
     return this.analytics.isLive && (phase === 'followed' || phase === 'ended')
   }
 
+  /**
+   * True after a long pause, because another broadcast may be on air now. Only needed in full screen, where
+   * `scheduleUnload` does not unload the stream.
+   */
+  private get hasLiveStreamExpired() {
+    return this.analytics.isLive && this.pausedAt !== undefined && ageOf(this.pausedAt) > MAX_AGE_MS
+  }
+
   /** Unloads a live stream after a long pause. The poster's play button reloads the stream at the live position. */
   private scheduleUnload() {
     clearTimeout(this.idleTimer)
@@ -289,16 +296,16 @@ export class VideoPlayback {
       if (this.state.isFullscreen) return this.scheduleUnload()
       this.player.unload()
       this.markUnloaded()
+      this.showPoster()
     }, MAX_LIVE_PAUSE_MS)
   }
 
-  /** Shows the poster. The next start reloads the source. */
+  /** Makes the next start reload the source. */
   private markUnloaded() {
     this.isReady = this.isPlaying = this.analytics.isInAd = false
     this.mustReload = true
     // Replace the source with a copy. A call of `handleReady` that is still running notices this, and stops.
     this.source &&= { ...this.source }
-    this.showPoster()
   }
 
   /** Shows the poster with its play button. Leaves full screen, where the poster would not be visible. */
@@ -308,7 +315,7 @@ export class VideoPlayback {
   }
 
   private takeTurn() {
-    this.isPaused = false
+    this.pausedAt = undefined
     clearTimeout(this.idleTimer)
     this.dispatch(setActivePlayerId(VIDEO_PLAYERS))
     this.dispatch(setFocusedPlayerId(this.player.id))
