@@ -235,7 +235,7 @@ test('a broken video is skipped, but not a second one in a row, nor a video that
   await card(page, 'Sports', 2).click()
   await expect(player(page).getByText('Try again')).toBeVisible()
   await expect(card(page, 'Sports', 2).getByText('NOW PLAYING')).toBeVisible()
-  await services.clearFaults()
+  await services.respondOnlyTo('/resources/video/')
   await player(page).getByText('Try again').click()
   await expectPlaying(player(page))
 })
