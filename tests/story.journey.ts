@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { getAnalyticsEvents } from './getAnalyticsEvents'
 import { expect, test, type Services } from './fixtures'
+import { leaveFor } from './leaveFor'
 import { drag, dragMouse, touch } from './touch'
 
 const openFirstStory = async (page: Page) => {
@@ -26,13 +27,6 @@ const openWithoutNetwork = async (page: Page, services: Services) => {
   await services.faults({ path: '.', drop: true })
   await card.click()
   await expect(page.getByTestId('error-screen')).toBeVisible()
-}
-
-/** Sends the app to the background for some minutes. Call `page.clock.install()` first. */
-async function leaveAppFor(page: Page, minutes: number) {
-  await page.evaluate(() => window.platform!.send('appState', 'background'))
-  await page.clock.fastForward(minutes * 60_000)
-  await page.evaluate(() => window.platform!.send('appState', 'active'))
 }
 
 const getSharedUrl = (page: Page) =>
@@ -72,6 +66,30 @@ test('a failed story below another screen is retried only when the reader return
   expect(await countRequests()).toBe(before)
   await page.goBack()
   await expect(page.getByTestId('story-body')).toBeVisible()
+})
+
+test('an open story does not change while the reader is away, but does when it is opened again', async ({
+  page,
+  services,
+}) => {
+  const { uuid } = await services.addStory({ title: 'Ferries run late' })
+  await openStory(page, uuid)
+  const served = await fetch(`${services.url}/services/content.brakmont.example/story/${uuid}`)
+  const body = (await served.text()).replaceAll('Ferries run late', 'Ferries run again')
+  await services.faults({ path: `/story/${uuid}`, body })
+  const countRequests = async () => (await services.requests(`/story/${uuid}`)).length
+  const before = await countRequests()
+
+  await leaveFor(page, 600)
+  await openRoute(page, 'Settings')
+  await page.goBack()
+  await page.waitForTimeout(500)
+  expect(await countRequests()).toBe(before)
+  await expect(page.getByRole('heading', { name: 'Ferries run late' })).toBeVisible()
+
+  await page.goBack()
+  await openRoute(page, 'Story', { uuid })
+  await expect(page.getByRole('heading', { name: 'Ferries run again' })).toBeVisible()
 })
 
 test('each visit to a story counts as one view, even if the story has changed since the last visit', async ({
@@ -226,9 +244,15 @@ test('the gallery still changes pictures after its enlarged picture has moved up
   page,
   services,
 }) => {
-  await page.clock.install()
   const { uuid } = await services.addStory({ title: 'Pictures of the harbor', galleryCount: 5 })
   await openStory(page, uuid)
+  await page.goBack()
+
+  const served = await fetch(`${services.url}/services/content.brakmont.example/story/${uuid}`)
+  const { data } = (await served.json()) as { data: [{ images: unknown[] }] }
+  data[0].images.shift()
+  await services.faults({ path: `/story/${uuid}`, body: JSON.stringify({ data }), delayMs: 5000 })
+  await openRoute(page, 'Story', { uuid })
   await page.getByTestId('thumbnailImages').getByLabel('3 / 7').click()
   await page.getByTestId('render-hero-item-2').click()
   const gallery = page.getByRole('dialog')
@@ -238,11 +262,6 @@ test('the gallery still changes pictures after its enlarged picture has moved up
   const picture = gallery.getByTestId('render-hero-item-2').getByRole('img').first()
   await expect.poll(async () => (await picture.boundingBox())?.width).toBeGreaterThan(500)
 
-  const served = await fetch(`${services.url}/services/content.brakmont.example/story/${uuid}`)
-  const { data } = (await served.json()) as { data: [{ images: unknown[] }] }
-  data[0].images.shift()
-  await services.faults({ path: `/story/${uuid}`, body: JSON.stringify({ data }) })
-  await leaveAppFor(page, 15)
   const shown = gallery.locator('[aria-selected=true]')
   await expect(shown).toHaveAccessibleName('2 / 6')
   await gallery.getByLabel('3 / 6').click()
@@ -475,18 +494,18 @@ test('a withdrawn story is hidden, and can be removed from the saved stories', a
   expectedErrors,
 }) => {
   expectedErrors.push(/410/)
-  await page.clock.install()
   await openFirstStory(page)
   await page.getByTestId('save-story-button').click()
   await page.getByText('Sign In or Create Account').click()
   await page.getByRole('button', { name: 'Continue' }).click()
   await expect(page.getByTestId('save-story-button')).toHaveAttribute('aria-pressed', 'true')
 
+  await page.goBack()
+  await services.faults({ path: 'content.brakmont.example/story/', status: 410, delayMs: 2000 })
+  await page.locator('[data-testid*="_teaser_pos_"]').first().click()
   await page.getByTestId('comments-counter-button').click()
   const comments = page.getByRole('dialog')
   await expect(comments).toBeVisible()
-  await services.faults({ path: 'content.brakmont.example/story/', status: 410 })
-  await leaveAppFor(page, 15)
   await expect(page.getByText('NO LONGER AVAILABLE')).toBeVisible()
   await expect(comments).toBeHidden()
   await expect(page.getByTestId('story-body')).toBeHidden()
@@ -498,22 +517,6 @@ test('a withdrawn story is hidden, and can be removed from the saved stories', a
   await services.clearFaults()
   await page.getByTestId('retry-button').click()
   await expect(page.getByTestId('save-story-button')).toHaveAttribute('aria-pressed', 'false')
-})
-
-test('a withdrawn story is hidden when the reader returns after six minutes, but not after one', async ({
-  page,
-  services,
-  expectedErrors,
-}) => {
-  expectedErrors.push(/404/)
-  await page.clock.install()
-  await openFirstStory(page)
-  await services.faults({ path: 'content.brakmont.example/story/', status: 404 })
-  await leaveAppFor(page, 1)
-  await page.clock.runFor(1000)
-  await expect(page.getByTestId('story-body')).toBeVisible()
-  await leaveAppFor(page, 6)
-  await expect(page.getByText('NO LONGER AVAILABLE')).toBeVisible()
 })
 
 test('browser tabs share the saved stories, and the second tab can still save after the first is closed', async ({

@@ -7,7 +7,7 @@ import { selectStorySource } from '../debug'
 import { isGone } from '../http'
 import type { RootState } from '../rootReducer'
 import { service } from './service'
-import { removeStory, selectStory, setIsFetching, setStory } from './storySlice'
+import { removeStory, setIsFetching, setStory } from './storySlice'
 
 let sentRequests = 0
 /** Number of the latest request whose response was used, by story id. Responses to earlier requests are ignored. */
@@ -17,7 +17,6 @@ const latestResponses = new Map<string, number>()
  * Loads a story into the store. If this fails, an already loaded story stays in the store, unless the content service
  * has withdrawn it.
  * `section` and `url` describe how the reader reached the story, `siteSlug` is the slug of the station's site.
- * With `isRefresh`, an unchanged story keeps its object identity.
  */
 export const fetchStory =
   (
@@ -25,7 +24,6 @@ export const fetchStory =
     section: string,
     siteSlug?: string,
     url?: string,
-    isRefresh = false,
   ): ThunkAction<Promise<void>, RootState, unknown, UnknownAction> =>
   async (dispatch, getState) => {
     const state = getState()
@@ -44,8 +42,7 @@ export const fetchStory =
       )
       if (isOutdated()) return
       latestResponses.set(uuid, request)
-      const isSame = isRefresh && JSON.stringify(story) === JSON.stringify(selectStory(getState(), uuid))
-      if (!isSame) dispatch(setStory(story, uuid))
+      dispatch(setStory(story, uuid))
     } catch (caught) {
       reportError(caught, ERRORS.STORY_FETCH)
       if (!isOutdated() && isGone(caught)) {

@@ -58,20 +58,6 @@ test('a slow response still provides the story after a newer request has failed'
   expect([isLoading(), title()]).toEqual([false, expect.any(String)])
 })
 
-test('a renewal changes an open story only if its content has changed', async () => {
-  const stored = () => selectStory(store.getState(), uuid)
-  const renew = (served: object) => {
-    fetchMock.mockImplementationOnce(answer({ data: [served] }))
-    return store.dispatch(fetchStory(uuid, '', undefined, undefined, true))
-  }
-  await renew(mockStory)
-  const first = stored()
-  await renew(mockStory)
-  expect(stored()).toBe(first)
-  await renew({ ...mockStory, byLine: 'Somebody else' })
-  expect(stored()).toEqual({ ...first, byLine: 'Somebody else' })
-})
-
 test.each([404, 410])(
   'a withdrawn story (%d) is removed, and a late response does not restore it',
   async (status) => {
