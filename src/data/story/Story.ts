@@ -133,7 +133,7 @@ export const storyDocument = recordOf({
   tags: withDefault(listOf(storyTag), []),
   heroImage: recordOf({ image: remoteImage }),
   teaserImage: recordOf({ image: remoteImage }),
-  galleryAllowed: withDefault(boolean, false),
+  galleryAllowed: withDefault(boolean, true),
   readAloud: string,
   isReadAloudChecked: withDefault(boolean, false),
   biographyLinks: listOf(recordOf({ displayName: required(string) })),

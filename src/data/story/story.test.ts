@@ -43,12 +43,20 @@ it.each<[string, Partial<StoryDocument>, string[], string, string]>([
 })
 
 it('accepts a story without its optional fields', () => {
-  const document = { ...mockStory, pageTitle: null, status: undefined, byLine: null, publishedDateTime: null }
+  const document = {
+    ...mockStory,
+    pageTitle: null,
+    status: undefined,
+    byLine: null,
+    publishedDateTime: null,
+    galleryAllowed: undefined,
+  }
   expect(mapStoryDataToModel(document, SITE)).toMatchObject({
     title: '',
     status: '',
     byLine: '',
     updatedDateTime: '',
+    galleryAllowed: true,
   })
 })
 
