@@ -268,6 +268,27 @@ test('the gallery still changes pictures after its enlarged picture has moved up
   await expect(shown).toHaveAccessibleName('3 / 6')
 })
 
+test('a tap on a video in the gallery plays it, but it waits when the reader returns from another page', async ({
+  page,
+  services,
+}) => {
+  await services.faults({ path: '/gampad/ads', status: 404 })
+  const { uuid } = await services.addStory({ title: 'The harbor', galleryCount: 2, videoSeconds: 36 })
+  await openStory(page, uuid)
+  await page.getByTestId('render-hero-item-0').getByRole('button', { name: 'Play video' }).click()
+  const playing = () =>
+    page.locator('video').evaluateAll((videos) => videos.some((video) => !(video as HTMLVideoElement).paused))
+  await expect.poll(playing).toBe(true)
+
+  const gallery = page.getByRole('dialog')
+  await gallery.getByLabel('2 / 4').click()
+  await expect.poll(playing).toBe(false)
+  await gallery.getByLabel('1 / 4').click()
+  await expect(gallery.getByRole('button', { name: 'Play' })).toBeVisible()
+  await page.waitForTimeout(1000)
+  expect(await playing()).toBe(false)
+})
+
 test('a story keeps its place when its gallery closes', async ({ page, services }) => {
   const { uuid } = await services.addStory({ title: 'Pictures of the harbor', galleryCount: 2 })
   await openStory(page, uuid)

@@ -23,6 +23,8 @@ type MediaItemProps = {
   onZoomChange(isZoomed: boolean): void
   /** Opens the full screen. Undefined if the gallery is already in full screen. */
   onOpen?: () => void
+  /** In full screen, starts a video on this page by itself. */
+  mustStart: boolean
   setCanSwipe(canSwipe: boolean): void
   setCustomVideoFields: VideoPlayerProps['setCustomVideoFields']
 }
@@ -60,7 +62,7 @@ function Media({ item, index, selectedIndex, width, height, onOpen, ...props }: 
         videoTitle={item.caption}
         thumbUrl={item.filename}
         adTagUrl={item.adTagUrl}
-        autostart={false}
+        mustStart={props.mustStart}
         screenName={SCREENS.STORY}
         galleryIndex={index}
         selectedGalleryIndex={selectedIndex}

@@ -46,6 +46,7 @@ export function UiGallery({
   const [area, setArea] = useState<Pick<LayoutRectangle, 'width' | 'height'>>(window)
   const [zoomedIndex, setZoomedIndex] = useState<number>()
   const [canSwipe, setCanSwipe] = useState(true)
+  const [hasTurnedPage, setHasTurnedPage] = useState(false)
   const styles = useMemo(
     () => generateGalleryStyles({ isTablet, isFullScreen, theme, safeAreaTopInset, safeAreaBottomInset }),
     [isTablet, isFullScreen, theme, safeAreaTopInset, safeAreaBottomInset],
@@ -58,6 +59,7 @@ export function UiGallery({
   const select = useCallback(
     (next: number) => {
       setZoomedIndex(undefined)
+      setHasTurnedPage(true)
       onSelectIndex(next)
     },
     [onSelectIndex],
@@ -89,6 +91,8 @@ export function UiGallery({
         isZoomed={isZoomed}
         onZoomChange={handleZoomChange}
         onOpen={onHeroPress}
+        // A tap on a video in the story opens the full screen to play this video. Other videos wait for a tap.
+        mustStart={at === index && !hasTurnedPage}
         setCanSwipe={setCanSwipe}
         setCustomVideoFields={setCustomVideoFields}
       />
