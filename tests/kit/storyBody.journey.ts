@@ -103,7 +103,38 @@ test('an embed grows with its content, but not endlessly if the height of the co
   expect(await heightOf(panels.last())).toBeLessThan(3000)
 })
 
-test('links in a story are reported; links in its embeds open outside the app, once, but intent links do nothing', async ({
+test('links and forms in an HTML embed open inside, and the embed follows the height of each page', async ({
+  page,
+  services,
+}) => {
+  const { uuid } = await services.addStory({
+    title: 'Quiz',
+    html: embed('code', '<form action="/quiz"><button name="boat" value="late">Late</button></form>'),
+  })
+  await services.faults({
+    path: '/quiz',
+    body: `<p style="height: 500px">Question 2</p><a href="/results">Results</a>
+      <script>ReactNativeWebView.postMessage('A message of the quiz')</script>`,
+  })
+  // This page loads by itself.
+  await services.faults({ path: '/results', body: `<script>location.href = '/thanks'</script>` })
+  await services.faults({ path: '/thanks', body: 'Thanks' })
+  await openStory(page, uuid)
+  const panel = page.getByTestId('UniversalHtmlEmbedWebView')
+  const height = async () => (await panel.boundingBox())!.height
+  const content = panel.contentFrame()
+  await content.getByText('Late').click()
+  await expect(content.getByText('Question 2')).toBeVisible()
+  await expect.poll(height).toBeGreaterThan(500)
+  expect(await services.requests('/quiz')).toMatchObject([{ query: { boat: 'late' } }])
+
+  await content.getByText('Results').click()
+  await expect(content.getByText('Thanks')).toBeInViewport({ ratio: 1 })
+  await expect.poll(height).toBeLessThan(400)
+  expect(await listOf(page, 'openedUrls')).toEqual([])
+})
+
+test('links in a story are reported; links in posts and links for a new window open outside the app, once; intent links do nothing', async ({
   page,
   services,
 }) => {
@@ -113,7 +144,7 @@ test('links in a story are reported; links in its embeds open outside the app, o
     html: `<p><a href=" /news/ferries ">All boats</a></p>
       ${embed('facebook', `<iframe src="https://www.facebook.com/plugins/post.php?href=${address}"></iframe>`)}
       <kx-embed data-embed-type="youtube" data-embed-file="https://youtu.be/ferries"></kx-embed>
-      ${embed('code', '<a href="intent://scan/#Intent;end">App</a> <a href="tel:+12065550100">Call</a> <a href="https://votes.test/">Results</a>')}`,
+      ${embed('code', '<a href="intent://scan/#Intent;end">App</a> <a href="tel:+12065550100">Call</a> <a href="https://votes.test/" target="_blank">Results</a>')}`,
   })
   await openStory(page, uuid)
   await page.getByText('All boats').tap()

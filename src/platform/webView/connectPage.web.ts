@@ -1,7 +1,7 @@
 /** Messages from a framed page to the app: a posted message, a URL to load, a value to store, or a scroll position. */
 export type PageSignal =
   | { message: string }
-  | { url: string; body?: string }
+  | { url: string; body?: string; isNewWindow?: boolean }
   | { key: string; value: string | null }
   | { scrollTop: number }
 
@@ -32,13 +32,13 @@ export const connectPage = (
     removeItem: function (key) { stored.delete(String(key)); keep(key, null) },
   } })
 
-  function go(url, body) {
+  function go(url, body, isNewWindow) {
     var next = new URL(url, document.baseURI)
     if (body === undefined && next.hash && next.href.split('#')[0] === address.href.split('#')[0]) {
       address.hash = next.hash
       var target = document.getElementById(decodeURIComponent(next.hash.slice(1)))
       if (target) target.scrollIntoView()
-    } else app.postMessage({ url: next.href, body: body })
+    } else app.postMessage({ url: next.href, body: body, isNewWindow: isNewWindow })
   }
   var stand = {
     assign: function (url) { go(url) },
@@ -57,7 +57,7 @@ export const connectPage = (
     })
   })
   Object.defineProperty(window, 'pageLocation', { get: function () { return stand }, set: function (url) { go(url) } })
-  window.open = function (url) { if (url) go(url); return null }
+  window.open = function (url) { if (url) go(url, undefined, true); return null }
 
   function send(form, submitter) {
     var fields = new URLSearchParams(new FormData(form, submitter))
@@ -76,7 +76,7 @@ export const connectPage = (
     var link = event.target.closest && event.target.closest('a[href]')
     if (!link || event.defaultPrevented || /^javascript:/i.test(link.href)) return
     event.preventDefault()
-    go(link.href)
+    go(link.href, undefined, link.target === '_blank')
   })
 
   // In a frame without an origin, messages that the page sends to itself have the origin "null".

@@ -33,6 +33,7 @@ export function WebView({
   scriptAfterContent = '',
   shouldLoad,
   openOutside,
+  onOpenWindow,
   onMessage,
   onNavigation,
   onLoadEnd,
@@ -98,10 +99,10 @@ export function WebView({
       onLoadStart={() => {
         secured.current = undefined
       }}
-      // Links that request a new window open in this view.
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {
-        if (isWebUrl(targetUrl)) goTo(targetUrl)
-        else mayLoad(targetUrl, { openOutside })
+        if (!isWebUrl(targetUrl)) mayLoad(targetUrl, { openOutside })
+        else if (onOpenWindow) onOpenWindow(toOutsideUrl(targetUrl))
+        else goTo(targetUrl)
       }}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (!fullscreen.handleMessage(data) && !takeSound(data))

@@ -121,6 +121,7 @@ export function WebView(props: WebViewProps) {
       if (!takeSound(signal.message)) onMessage?.({ data: signal.message, origin: originOf(page) ?? '' })
     } else if ('scrollTop' in signal) scrollTop.current = signal.scrollTop
     else if ('key' in signal) pageStorage.write(page, signal.key, signal.value)
+    else if (signal.isNewWindow && props.onOpenWindow && isWebUrl(signal.url)) props.onOpenWindow(signal.url)
     else if (mayLoad(signal.url, props)) void load(signal.url, { body: signal.body })
   })
   useLayoutEffect(() => {

@@ -28,6 +28,26 @@ it('loads http pages with https, but only once if the site redirects back to htt
   expect(mayStart('http://far.test/')).toBe(false)
 })
 
+it('opens a link that asks for a new window in the same view, unless `onOpenWindow` is given', () => {
+  const tapLink = (targetUrl: string) => mockPage.onOpenWindow!({ nativeEvent: { targetUrl } } as never)
+  const onOpenWindow = jest.fn()
+  const openOutside = jest.fn()
+  const page = { source: { html: '' }, openOutside }
+  const { rerender } = render(<onPhone.WebView {...page} />)
+  tapLink('https://far.test/')
+  expect(mockRun).toHaveBeenLastCalledWith('location.assign("https://far.test/")')
+
+  mockRun.mockClear()
+  rerender(<onPhone.WebView {...page} onOpenWindow={onOpenWindow} />)
+  tapLink('https://far.test/')
+  tapLink('tel:5550100')
+  expect(mockRun).not.toHaveBeenCalled()
+  expect([onOpenWindow.mock.calls, openOutside.mock.calls]).toEqual([
+    [['https://far.test/']],
+    [['tel:5550100']],
+  ])
+})
+
 it('stops sound that may not be heard, unless the reader has just started it and `onHeard` is given', () => {
   const onHeard = jest.fn()
   const source = { html: '<video></video>' }

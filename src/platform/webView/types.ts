@@ -37,6 +37,8 @@ export type WebViewProps = {
    * inside the link, which can be a web page. By default, the system opens these URLs.
    */
   openOutside?: (url: string) => void
+  /** Receives the URLs of links that ask for a new window. By default, they open in this view. */
+  onOpenWindow?: (url: string) => void
   onMessage?: (message: WebViewMessage) => void
   /** Called with the URL of each shown page, also when the page changes its own URL. */
   onNavigation?: (url: string) => void

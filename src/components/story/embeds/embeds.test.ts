@@ -5,7 +5,12 @@ import { generateFullURL } from './siteFile'
 import { getTemplate } from './web/facebookPage'
 import { firstFrameSource } from './web/firstFrameSource'
 import { getQueryParam } from './web/getQueryParam'
-import { FRAME_MARK, GET_DYNAMIC_WINDOW_HEIGHT, REPORT_FRAME_FOCUS } from './web/pageScripts'
+import {
+  FRAME_MARK,
+  GET_DYNAMIC_WINDOW_HEIGHT,
+  KEEP_FORMS_IN_PAGE,
+  REPORT_FRAME_FOCUS,
+} from './web/pageScripts'
 import { readHeight } from './web/readHeight'
 import { parsePanelUrl } from './web/UniversalHtmlEmbed'
 import { readVideoUrl } from './web/YouTubeEmbed'
@@ -96,6 +101,15 @@ test('reports the height of a page that loaded before the script, and later a lo
   expect(lastTold(200)).toBe('300')
   activation.isActive = true
   expect(lastTold(200)).toBe('200')
+})
+
+test('a form that asks for a new window stays in its page, but a form may still use a frame', () => {
+  document.body.innerHTML = '<form target="_blank"></form><form target="answers"></form>'
+  window.eval(KEEP_FORMS_IN_PAGE)
+  const forms = [...document.forms]
+  forms.forEach((form) => form.dispatchEvent(new Event('submit', { bubbles: true })))
+  expect(forms.map(({ target }) => target)).toEqual(['', 'answers'])
+  document.body.replaceChildren()
 })
 
 test.each([

@@ -9,23 +9,23 @@ import { useLinksOutside } from './useLinksOutside'
 /** Some Android devices render a fully opaque web view incorrectly, or crash when its screen closes. */
 export const OPACITY_WEBVIEW_FIX = 0.99
 
-type SizedWebViewProps = Omit<WebViewProps, 'ref' | 'shouldLoad'> & {
+type SizedWebViewProps = Omit<WebViewProps, 'ref' | 'shouldLoad' | 'openOutside' | 'onOpenWindow'> & {
   width: number
   height: number
   /** Minimum height of the web view itself. The part of the web view that exceeds `height` is cut off. */
   minWebViewHeight?: number
   backgroundColor?: string
+  /** Opens links in this view, unless they ask for a new window. By default, all links open outside the app. */
+  canNavigate?: boolean
 }
 
-/**
- * Web view for a story. Needs a fixed `height`, because a web view in a scroll view has no height of its own. Links in
- * a page from `html` open outside the app, because another page would not fit this height.
- */
+/** Web view for a story. Needs a fixed `height`, because a web view in a scroll view has no height of its own. */
 export function SizedWebView({
   width,
   height,
   minWebViewHeight,
   backgroundColor = 'white',
+  canNavigate = false,
   ...page
 }: SizedWebViewProps) {
   const openLink = useLinksOutside()
@@ -42,8 +42,8 @@ export function SizedWebView({
         {...turn}
         ref={view}
         style={{ minHeight: minWebViewHeight, backgroundColor, opacity: OPACITY_WEBVIEW_FIX }}
-        // A page with a `uri` gets no `shouldLoad`, which would also block the `uri` itself and its redirects.
-        shouldLoad={'html' in page.source ? openLink : undefined}
+        shouldLoad={canNavigate ? undefined : openLink}
+        onOpenWindow={openLink}
         openOutside={openEmbedLink}
       />
     </View>

@@ -6,6 +6,7 @@ import {
   EXTRACT_TAGBOARD_UUID,
   FRAME_MARK,
   GET_DYNAMIC_WINDOW_HEIGHT,
+  KEEP_FORMS_IN_PAGE,
   REPORT_FRAME_FOCUS,
 } from './pageScripts'
 import { buildHtmlPage } from './buildHtmlPage'
@@ -14,8 +15,16 @@ import { SizedWebView } from './SizedWebView'
 
 const PANEL_HEIGHT = 300
 
-const FOLLOW_PAGE = `${GET_DYNAMIC_WINDOW_HEIGHT};
-${REPORT_FRAME_FOCUS}`
+/**
+ * Runs once in each page of the embed. The first page contains this script, because Android can delay injected scripts
+ * until a page has loaded. For the pages that follow, the script is injected.
+ */
+const FOLLOW_PAGE = `if (!window.isFollowed) {
+  window.isFollowed = true;
+  ${GET_DYNAMIC_WINDOW_HEIGHT};
+  ${REPORT_FRAME_FOCUS};
+  ${KEEP_FORMS_IN_PAGE};
+}`
 
 export const generateHtml = (html: string, script: string) =>
   buildHtmlPage({ head: `<script>${script}</script>`, body: html })
@@ -32,7 +41,7 @@ export function parsePanelUrl(message: string): string | undefined {
 
 type UniversalHtmlEmbedProps = { embedHtml: string; width: number }
 
-/** Shows any HTML, with the height that the page reports. */
+/** Shows any HTML, with the height that the page reports. Links and forms open inside, like the pages of a quiz. */
 export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps) {
   const isTagboard = embedHtml.includes('window.tagboardDomain')
   const [panel, setPanel] = useState<string>()
@@ -53,6 +62,7 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
         source={{ html: page, baseUrl: hosts.tagboard }}
         width={width}
         height={0}
+        canNavigate
         onMessage={({ data }) => setPanel(parsePanelUrl(data))}
       />
     )
@@ -60,18 +70,20 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
     <SizedWebView
       testID="UniversalHtmlEmbedWebView"
       source={panel ? { uri: panel } : { html: page, baseUrl: selectBaseSiteUrl() }}
-      scriptBeforeContent={panel && FOLLOW_PAGE}
+      scriptBeforeContent={FOLLOW_PAGE}
       width={width}
       // Without any height, the page would have no layout and would never report its height.
       height={height || (panel ? PANEL_HEIGHT : 1)}
       minWebViewHeight={PANEL_HEIGHT}
+      canNavigate
       backgroundColor={height > 0 ? 'white' : 'transparent'}
       // Lets the reader scroll inside an iframe. If the embed fills most of the screen, only the story scrolls, because
       // the reader could otherwise not get past the embed.
       nestedScrollEnabled={isInFrame && height < screen.height * 0.75}
       onMessage={({ data }) => {
         if (data.startsWith(FRAME_MARK)) setInFrame(data === `${FRAME_MARK}true`)
-        else setHeight(readHeight(data))
+        // Pages can also send messages of their own.
+        else if (/^\d/.test(data)) setHeight(readHeight(data))
       }}
     />
   )

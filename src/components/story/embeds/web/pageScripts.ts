@@ -29,6 +29,12 @@ export const GET_DYNAMIC_WINDOW_HEIGHT = `(function () {
     ${postToApp('height')}
   }
   function start() {
+    // Without this tag, Android zooms the page out, and the page needs less height than it reports.
+    if (!document.querySelector('meta[name=viewport]'))
+      document.head.append(Object.assign(document.createElement('meta'), {
+        name: 'viewport',
+        content: 'width=device-width, initial-scale=1, minimum-scale=1',
+      }))
     tell()
     new ResizeObserver(tell).observe(document.documentElement)
     new MutationObserver(tell).observe(document.body, { attributes: true, childList: true, subtree: true })
@@ -55,6 +61,14 @@ export const REPORT_FRAME_FOCUS = `(function () {
   addEventListener('blur', tell)
   addEventListener('focus', tell)
 })()`
+
+/**
+ * Submits forms in the same window. If a form asked for a new window, Android would submit it without showing the
+ * response.
+ */
+export const KEEP_FORMS_IN_PAGE = `addEventListener('submit', function (event) {
+  if (event.target.target === '_blank') event.target.target = ''
+})`
 
 /** Reports the URL of the Tagboard panel, which the page shows in an iframe inside another iframe. */
 export const EXTRACT_TAGBOARD_UUID = `addEventListener('load', function () {

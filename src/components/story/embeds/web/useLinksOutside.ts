@@ -3,7 +3,10 @@ import { openEmbedLink } from './openEmbedLink'
 
 const PAUSE_MS = 1000
 
-/** Returns a `shouldLoad` callback that opens links outside the app. A double tap opens the link only once. */
+/**
+ * Returns a callback for `shouldLoad` and `onOpenWindow` that opens links outside the app. A double tap opens the link
+ * only once.
+ */
 export function useLinksOutside() {
   const isBusy = useRef(false)
   return useCallback((url: string) => {
