@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './fixtures'
+import { leaveFor } from './leaveFor'
 
 const SITE = 'https://www.example.com'
 
@@ -195,44 +196,23 @@ test('a slow story link shows a spinner immediately, and loads its story even be
   await expect(bottomTab('Newsfeed')(page)).toBeVisible()
 })
 
-const waysBack = {
-  'a link that arrives before the app is active': async (page: Page, url: string) => {
-    await page.evaluate((sent) => window.platform!.send('url', sent), url)
-    await page.evaluate(() => window.platform!.send('appState', 'active'))
-  },
-  'a notification that is reported after the app is active': async (page: Page, notificationUrl: string) => {
-    await page.evaluate(() => window.platform!.send('appState', 'active'))
-    await page.evaluate((extras) => window.platform!.send('pushOpened', { extras }), { notificationUrl })
-  },
-}
-
-for (const [way, comeBack] of Object.entries(waysBack))
-  test(`after a long absence, the story of ${way} replaces the stories that were open`, async ({
-    page,
-    services,
-  }) => {
-    await page.clock.install()
-    const titles = ['Bridge opens early', 'Pier closes late', 'Ferries run again', 'Tunnel stays dry']
-    const stories = (await Promise.all(titles.map((title) => services.addStory({ title })))) as {
-      slug: string
-    }[]
-    await page.goto('/')
-    await bottomTab('Newsfeed')(page).click()
-    const heading = (at: number) =>
-      page.getByTestId('story-scroll-view').getByRole('heading', { name: titles[at]! })
-    const openAfter = async (minutes: number, at: number) => {
-      await page.evaluate(() => window.platform!.send('appState', 'background'))
-      await page.clock.fastForward(minutes * 60_000)
-      await comeBack(page, `${SITE}/news/local/${stories[at]!.slug}`)
-      await expect(heading(at)).toBeVisible()
-    }
-    await openAfter(1, 0)
-    await openAfter(20, 1)
-    await openAfter(45, 2)
-    await openAfter(20, 3)
-    await page.goBack()
-    await expect(heading(2)).toBeVisible()
-    await page.goBack()
-    await expect(bottomTab('Newsfeed')(page)).toBeVisible()
-    await expect(page.getByTestId('story-scroll-view')).toHaveCount(0)
-  })
+test('after a long absence, a notification opens its story above the one that was open', async ({
+  page,
+  services,
+}) => {
+  await page.goto('/')
+  await expect(bottomTab('Newsfeed')(page)).toBeVisible({ timeout: 15_000 })
+  const openStory = async (title: string) => {
+    const { slug } = await services.addStory({ title })
+    const extras = { notificationUrl: `/news/local/${slug}` }
+    await page.evaluate((sent) => window.platform!.send('pushOpened', { extras: sent }), extras)
+  }
+  const heading = (name: string) => page.getByTestId('story-scroll-view').getByRole('heading', { name })
+  await openStory('Bridge opens early')
+  await expect(heading('Bridge opens early')).toBeVisible()
+  await leaveFor(page, 45)
+  await openStory('Pier closes late')
+  await expect(heading('Pier closes late')).toBeVisible()
+  await page.goBack()
+  await expect(heading('Bridge opens early')).toBeVisible()
+})

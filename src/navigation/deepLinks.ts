@@ -17,17 +17,15 @@ const DOUBLE_TAP_MS = 500
 
 /**
  * Opens any URL, absolute or relative to the station's website. Reports a failure, and ignores further taps on the same
- * link while it is being opened. Resolves when the link's screen is open.
+ * link while it is being opened.
  */
-export async function followLink(url: string, category: ErrorCategory = ERRORS.OPEN_URL): Promise<void> {
+export const openLink = (url: string, category: ErrorCategory = ERRORS.OPEN_URL): void => {
   if (openingLink?.url === url) return
   const link = (openingLink = { url })
   const end = () => {
     if (openingLink === link) openingLink = undefined
   }
-  await controller(url).catch((error) => reportError(error, category))
-  setTimeout(end, DOUBLE_TAP_MS)
+  controller(url)
+    .catch((error) => reportError(error, category))
+    .finally(() => setTimeout(end, DOUBLE_TAP_MS))
 }
-
-/** Like `followLink`, for code that doesn't wait until the link is open. */
-export const openLink = (url: string, category?: ErrorCategory): void => void followLink(url, category)

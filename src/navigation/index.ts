@@ -10,12 +10,12 @@ export {
   canGoBack,
   getRootState,
 } from './navigationRef'
-export { closeAccountScreens, rememberScreensAboveTabs } from './closeScreens'
+export { closeAccountScreens } from './closeAccountScreens'
 export { useAppNavigation } from './useAppNavigation'
 export { useAppRoute } from './useAppRoute'
-export { getVisibleScreen, useScreenChange } from './useScreenChange'
+export { useScreenChange } from './useScreenChange'
 export { sectionRouter } from './sectionRouter'
-export { connectDeepLinks, followLink, openLink } from './deepLinks'
+export { connectDeepLinks, openLink } from './deepLinks'
 export { handleCustomWebview, handleWebview } from './webPages'
 export { NavigateToWebviewScreen } from './NavigateToWebviewScreen'
 export { emitNewsTabRepress, registerNewsTabRepressHandler } from './newsTabRepress'

@@ -5,7 +5,7 @@ import { getRootState, navigationRef } from './navigationRef'
  * Returns the key of the visible screen, and the params of its route in the root navigator. A link to the tab that is
  * already open changes only these params.
  */
-export function getVisibleScreen() {
+function getVisibleScreen() {
   const state = getRootState()
   return { key: state && navigationRef.getCurrentRoute()?.key, params: state?.routes[state.index]?.params }
 }
