@@ -173,6 +173,7 @@ test('a slow story link shows a spinner immediately, and loads its story even be
     services.addStory({ title: 'Bridge opens early' }),
     services.addStory({ title: 'Pier closes late' }),
   ])) as { slug: string }[]
+  await page.clock.install()
   await page.goto('/')
   await expect(bottomTab('Newsfeed')(page)).toBeVisible({ timeout: 15_000 })
   const open = (slug: string) =>
@@ -188,12 +189,29 @@ test('a slow story link shows a spinner immediately, and loads its story even be
   await services.faults({ path: `/story/${slow!.slug}`, delayMs: 2500 })
   await open(slow!.slug)
   await expect(spinner).toBeVisible()
+  await page.clock.fastForward(5000)
   await page.evaluate((url) => window.platform!.send('url', url), `${SITE}/weather/radar`)
   await expect(map('WeatherMap-webview')(page)).toBeVisible()
   await expect(spinner).toHaveCount(0)
   await page.goBack()
   await page.getByLabel('Story back button').click()
   await expect(bottomTab('Newsfeed')(page)).toBeVisible()
+})
+
+test('if the search for a link’s content gets no response, the web page of the link loads', async ({
+  page,
+  services,
+}) => {
+  await page.clock.install()
+  await page.goto('/')
+  await expect(bottomTab('Newsfeed')(page)).toBeVisible({ timeout: 15_000 })
+  await services.faults({ path: '/(story|teaserdata)/.*bridge-opens-early', never: true })
+  await page.evaluate((url) => window.platform!.send('url', url), `${SITE}/news/local/bridge-opens-early`)
+  const spinner = page.getByTestId('page-spinner')
+  await expect(spinner).toBeVisible()
+  await page.clock.fastForward(15_000)
+  await webPage('Bridge Opens Early')(page).click({ trial: true })
+  await expect(spinner).toBeHidden()
 })
 
 test('after a long absence, a notification opens its story above the one that was open', async ({

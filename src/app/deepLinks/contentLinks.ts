@@ -2,7 +2,6 @@ import { selectTopStoriesSectionSize } from '@/config'
 import { SOURCE } from '@/data/debug'
 import { getTeasers } from '@/data/feeds'
 import { service as requestStory } from '@/data/story'
-import { withTimeout } from '@/lib/withTimeout'
 import { getFeedlistHeader, getStorySection, getStorySlug, getUrlParams } from '@/lib/links'
 import { SCREENS, type Destination } from '@/navigation'
 
@@ -15,9 +14,6 @@ function hasUnsafePath(url: string): boolean {
   return /%2f/i.test(path) || path.split(/[/\\]/).some((segment) => /^(\.|%2e){1,2}$/i.test(segment))
 }
 
-/** Time limit for finding the content of a link. After that, the app shows the link as a web page. */
-const LOOKUP_TIMEOUT_MS = 5000
-
 /** Returns the route of a story list, if the content service has stories for the path. */
 async function handleFeedlist(
   url: string,
@@ -27,23 +23,20 @@ async function handleFeedlist(
 ): Promise<Destination | undefined> {
   const path = getUrlParams(url)
   try {
-    const [first] = await withTimeout(
-      getTeasers({
-        path,
-        section: '',
-        source: SOURCE.NETWORK,
-        offset: 0,
-        limit: 1,
-        isInit: true,
-        isRefreshing: false,
-        baseUrl,
-        siteSlug,
-        associatedDomain,
-        size: selectTopStoriesSectionSize(),
-        titleFallback: '',
-      }),
-      LOOKUP_TIMEOUT_MS,
-    )
+    const [first] = await getTeasers({
+      path,
+      section: '',
+      source: SOURCE.NETWORK,
+      offset: 0,
+      limit: 1,
+      isInit: true,
+      isRefreshing: false,
+      baseUrl,
+      siteSlug,
+      associatedDomain,
+      size: selectTopStoriesSectionSize(),
+      titleFallback: '',
+    })
     if (!first) return undefined
     const title = first.sectionTitle || getFeedlistHeader(url)
     return [SCREENS.EXPLORE_FEED_LIST, { sectionInfo: { url: path, name: title, displayName: title } }]
@@ -62,10 +55,7 @@ async function handleStory(
   if (!slug) return undefined
   try {
     const section = getStorySection(url)
-    const story = await withTimeout(
-      requestStory(contentBase, slug, SOURCE.NETWORK, siteBase, section),
-      LOOKUP_TIMEOUT_MS,
-    )
+    const story = await requestStory(contentBase, slug, SOURCE.NETWORK, siteBase, section)
     if (story.status !== 'published') return undefined
     return [
       SCREENS.STORY,
@@ -91,9 +81,6 @@ export async function findContent(
   { siteBase, contentBase, siteSlug, associatedDomain }: ContentContext,
 ): Promise<Destination | undefined> {
   if (hasUnsafePath(url)) return undefined
-  const [feedlist, story] = await Promise.all([
-    handleFeedlist(url, contentBase, siteSlug, associatedDomain),
-    handleStory(url, siteBase, contentBase),
-  ])
-  return feedlist ?? story
+  const story = handleStory(url, siteBase, contentBase)
+  return (await handleFeedlist(url, contentBase, siteSlug, associatedDomain)) ?? story
 }
