@@ -54,18 +54,9 @@ async function handleStory(
   const slug = getStorySlug(url)
   if (!slug) return undefined
   try {
-    const section = getStorySection(url)
-    const story = await requestStory(contentBase, slug, SOURCE.NETWORK, siteBase, section)
+    const story = await requestStory(contentBase, slug, SOURCE.NETWORK, siteBase, getStorySection(url))
     if (story.status !== 'published') return undefined
-    return [
-      SCREENS.STORY,
-      {
-        uuid: story.uuid,
-        storyPosition: 0,
-        url,
-        sectionConfig: { title: story.title, section: story.section || section, path: section },
-      },
-    ]
+    return [SCREENS.STORY, { uuid: story.uuid, storyPosition: 0, url }]
   } catch {
     return undefined
   }

@@ -108,15 +108,7 @@ test.each([
   ],
   [
     '/news/local/bridge-opens',
-    [
-      'Story',
-      {
-        uuid: 's1',
-        storyPosition: 0,
-        url: `${site}/news/local/bridge-opens`,
-        sectionConfig: { title: 'Bridge opens', section: '/news/local', path: '/news/local' },
-      },
-    ],
+    ['Story', { uuid: 's1', storyPosition: 0, url: `${site}/news/local/bridge-opens` }],
   ],
   ['/news/local/bridge-draft', sitePage('/news/local/bridge-draft')],
 ])('%j opens its screen, as a relative and as an absolute URL', async (path, destination) => {
