@@ -86,6 +86,17 @@ test('a story opens in the tab and leads back to its short; new stories wait unt
   expect((await getAnalyticsEvents(page, 'story_shorts_engagement')).length).toBe(2)
 })
 
+test('a press on the News tab closes a story that covers the shorts, and leads to the first short', async ({
+  page,
+}) => {
+  await openSecondShort(page)
+  await front(page).getByTestId('shorts-teaser-view-root').click()
+  await expect(page.getByTestId('story-scroll-view')).toBeVisible()
+  await bottomTab(page, 'Newsfeed').click()
+  await expect(page.getByTestId('story-scroll-view')).toBeHidden()
+  await expect.poll(() => pageNumber(page)).toBe(0)
+})
+
 test('if the newsroom makes an older story the lead, the button for new stories leads to it', async ({
   page,
   services,

@@ -1,8 +1,7 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs'
 import { Pressable, type GestureResponderEvent } from 'react-native'
-import { emitNewsTabRepress, getRootState, navigate, SCREENS } from '@/navigation'
+import { emitNewsTabRepress, navigate, SCREENS } from '@/navigation'
 import { Events4, getAnalytics4, Labels } from '@/services/analytics'
-import { getActiveRouteName } from './activeRoute'
 import type { BottomTab } from './bottomTabs'
 
 type MainTabBarButtonProps = BottomTabBarButtonProps & {
@@ -11,18 +10,15 @@ type MainTabBarButtonProps = BottomTabBarButtonProps & {
   station: string
 }
 
-/**
- * Button of the bottom tab bar. Pressing the News tab while it is open scrolls its list to the top. If a story covers
- * the story shorts, the press only closes the story.
- */
+/** Button of the bottom tab bar. Pressing the News tab while it is open scrolls its list to the top. */
 export function MainTabBarButton({ item, station, onPress, ref: _, ...props }: MainTabBarButtonProps) {
   function press(event: GestureResponderEvent) {
-    const isRepress = props['aria-selected'] && getActiveRouteName(getRootState()) !== SCREENS.STORY
+    const wasSelected = props['aria-selected']
     // In their own tab, the video shorts need no back button.
     if (item.screenID === SCREENS.VIDEO_SHORTS)
       navigate(SCREENS.MAIN, { screen: SCREENS.VIDEO_SHORTS, params: { backButton: false } })
     else onPress?.(event)
-    if (isRepress && item.screenID === SCREENS.NEWS_FEED) emitNewsTabRepress()
+    if (wasSelected && item.screenID === SCREENS.NEWS_FEED) emitNewsTabRepress()
     void getAnalytics4().logEvent(
       Events4.Navigation,
       { station },

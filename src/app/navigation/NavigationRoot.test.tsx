@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
@@ -168,18 +168,6 @@ test('a link to the news closes a story that covers the shorts', async () => {
   expect(shown()).toBe(SCREENS.SHORTS)
   await act(async () => void store.dispatch(setShortsEnabledImmediate(false)))
   expect(shown()).toBe('Top Stories')
-})
-
-test('a press on the News tab only closes a story that covers the shorts', async () => {
-  const jumpToFirst = jest.fn()
-  registerNewsTabRepressHandler(jumpToFirst)
-  await open()
-  await act(async () => void store.dispatch(setShortsEnabledImmediate(true)))
-  await act(async () => push(SCREENS.STORY, { uuid: 'ferries' }))
-  await press('Newsfeed')
-  await waitFor(() => expect(shown()).toBe(SCREENS.SHORTS))
-  expect(jumpToFirst).not.toHaveBeenCalled()
-  await act(async () => void store.dispatch(setShortsEnabledImmediate(false)))
 })
 
 test('a screen that fails to render is reported, and the reader can retry or go back', async () => {
