@@ -456,6 +456,36 @@ test('a reader who declined notifications is invited once, and can change the an
   await expect(invitation).toBeHidden()
 })
 
+test('the invitation also turns on notifications that the reader has turned off in the app', async ({
+  page,
+  services,
+}) => {
+  await services.flags({ ffShowVideoShortsTab: false, ffEnableWidgets: false })
+  await simulateLaunches(page, 1)
+  await openApp(page)
+  const answerInSystem = (isAllowed: boolean) =>
+    page.evaluate((sent) => {
+      window.platform!.send('appState', 'background')
+      window.platform!.send('pushPermission', sent)
+      window.platform!.send('appState', 'active')
+    }, isAllowed)
+  const openSettings = () => page.evaluate(() => window.platform!.send('openRoute', { name: 'Settings' }))
+  const toggle = (name: string) => page.getByRole('switch', { name })
+  await answerInSystem(true)
+  await openSettings()
+  await toggle('Notification On').click()
+  await expect(toggle('Notification Off')).not.toBeChecked()
+  await answerInSystem(false)
+  await page.goBack()
+
+  await page.getByTestId('opt-in-card').getByText('Enable Notifications').click()
+  await answerInSystem(true)
+  await openSettings()
+  await expect(toggle('Notification On')).toBeChecked()
+  const isPushServiceOn = () => page.evaluate(() => JSON.parse(localStorage['simulator.push']).isEnabled)
+  await expect.poll(isPushServiceOn).toBe(true)
+})
+
 test('the third launch introduces the widget, once', async ({ page }) => {
   await simulateLaunches(page, 2)
   await page.goto('/')

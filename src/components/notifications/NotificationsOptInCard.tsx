@@ -14,7 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { selectNotificationsIcon, selectPropertyConfigId } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { setOptInCardDismissed } from '@/data/notifications'
+import { setIsEnabled, setOptInCardDismissed } from '@/data/notifications'
 import { selectNotificationsOptinInCardStrings } from '@/data/strings'
 import { selectOptInCardTheme } from '@/data/theme'
 import { linkToNotificationSettings } from '@/platform/systemSettings'
@@ -57,8 +57,14 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
     // If the dismissal can't be stored, the card stays hidden until it is mounted again.
     setTimeout(() => dispatch(setOptInCardDismissed(true)).catch(() => {}), FADE_MS)
   }
-  /** Opens the system settings, because the system doesn't ask for the notification permission a second time. */
+  /**
+   * Turns on the app's own switch and opens the system settings, because the system may not ask for the permission a
+   * second time. The push service follows the switch when the reader returns. If it was turned on here, its own request
+   * for the permission could cover the system settings.
+   */
   const enable = () => {
+    // If this can't be stored, the reader can still turn on the switch in the app's settings.
+    dispatch(setIsEnabled(true)).catch(() => {})
     void getAnalytics4().logEvent(
       PushPermissionEvents4.allow,
       { station: selectPropertyConfigId() },
