@@ -9,6 +9,9 @@ const places = (page: Page) => page.getByTestId('citylist-item')
 const field = (page: Page) => page.getByPlaceholder('Search City or Zip Code')
 const search = (page: Page) => page.getByTestId('searchField').last().getByRole('textbox')
 const locationBox = (page: Page) => page.getByRole('button', { name: 'Change location' })
+/** Content of the radar map in full screen. */
+const fullMap = (page: Page) =>
+  page.getByTestId('map-screen/WeatherMap-webview').contentFrame().locator('iframe').contentFrame()
 
 test('a place found by name or zip code is shown, stored and suggested later', async ({ page, services }) => {
   await openWeather(page)
@@ -80,14 +83,13 @@ test('the radar preview has no controls, and opens the map with controls', async
   await expect(preview.contentFrame().getByLabel('Zoom in')).toBeHidden()
 
   await button.tap()
-  const map = page.getByTestId('map-screen/WeatherMap-webview').contentFrame().locator('iframe')
-  await expect(map.contentFrame().getByLabel('Zoom in')).toBeVisible()
+  await expect(fullMap(page).getByLabel('Zoom in')).toBeVisible()
   await expect
     .poll(async () => (await getAnalyticsEvents(page, 'screen_view')).at(-1))
     .toMatchObject({ screen_type: 'Weather Map', screen_name: 'map' })
 })
 
-test('a radar map and cameras that are older than five minutes reload when the reader returns', async ({
+test('a radar preview and cameras that are older than five minutes reload when the reader returns', async ({
   page,
   services,
 }) => {
@@ -113,8 +115,7 @@ test('a radar map and cameras that are older than five minutes reload when the r
   await leaveFor(page, 2)
   await expect.poll(countLoads).toBeGreaterThan(loads)
   await expect.poll(countCameraLoads).toBe(6)
-  const nextMap = page.getByTestId('next-weather-map-webview')
-  await expect(nextMap).toHaveCount(0)
+  await expect(page.getByTestId('next-weather-map-webview')).toHaveCount(0)
 
   // Without a network, the old map and images stay.
   await services.faults({ path: 'wxwidget|/cams/', drop: true })
@@ -125,15 +126,20 @@ test('a radar map and cameras that are older than five minutes reload when the r
   await expect.poll(countCameraLoads).toBeGreaterThanOrEqual(12)
   await page.waitForTimeout(500)
   expect(await countShownCameras()).toBe(3)
-  await services.clearFaults()
+})
 
-  await button.tap()
-  const map = page.getByTestId('map-screen/WeatherMap-webview').contentFrame().locator('iframe')
-  await expect(map.contentFrame().getByLabel('Zoom in')).toBeVisible()
-  const opened = await countLoads()
+test('the radar in full screen does not reload when the reader returns, so it keeps its place and zoom', async ({
+  page,
+  services,
+}) => {
+  const countLoads = async () => (await services.requests('wxwidget')).length
+  await page.goto('/?open=/weather/radar')
+  await expect(fullMap(page).getByLabel('Zoom in')).toBeVisible()
+  const loads = await countLoads()
   await leaveFor(page, 6)
-  await expect.poll(countLoads).toBeGreaterThan(opened)
-  await expect(nextMap).toHaveCount(0)
+  // A reload would start immediately.
+  await page.waitForTimeout(500)
+  expect(await countLoads()).toBe(loads)
 })
 
 test('a radar map that fails to load can be retried', async ({ page, services }) => {
@@ -147,8 +153,7 @@ test('a radar map that fails to load can be retried', async ({ page, services })
   }).toPass({ timeout: 40_000 })
   await services.clearFaults()
   await retry.click()
-  const map = page.getByTestId('map-screen/WeatherMap-webview').contentFrame().locator('iframe')
-  await expect(map.contentFrame().getByLabel('Zoom in')).toBeVisible()
+  await expect(fullMap(page).getByLabel('Zoom in')).toBeVisible()
 })
 
 test('the traffic map can be dragged and zoomed', async ({ page }) => {

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { MAP_TYPES } from '@/data/weather'
 import { SCREENS, useAppNavigation } from '@/navigation'
 import { Locators } from '@/theme/Locators'
+import { LatestPicture } from '../LatestPicture'
 import { WeatherMapWithKeys } from './WeatherMapWithKeys'
 
 type InteractiveRadarProps = {
@@ -27,14 +28,19 @@ export const InteractiveRadar = memo(function InteractiveRadar({
 
   return (
     <View testID={Locators.InteractiveRadarContent} className="h-56 w-full">
-      <WeatherMapWithKeys
-        latitude={latitude}
-        longitude={longitude}
-        zoomLevel={weatherMapZoomLevel}
-        hideUI
-        onPress={openMap}
-        testID={`${testID}/weather-map`}
-      />
+      <LatestPicture>
+        {({ isShown, onLoad }) => (
+          <WeatherMapWithKeys
+            latitude={latitude}
+            longitude={longitude}
+            zoomLevel={weatherMapZoomLevel}
+            hideUI
+            onPress={openMap}
+            onLoad={onLoad}
+            testID={isShown ? `${testID}/weather-map` : 'next-weather-map'}
+          />
+        )}
+      </LatestPicture>
     </View>
   )
 })
