@@ -70,7 +70,6 @@ export function WeatherMap({
     setLayout({ width, height })
   }
 
-  if (status === 'missing' && !hidesControls) return <ConnectedErrorScreen retryFunction={retry} />
   return (
     <View
       testID={Locators.InteractiveRadarFullScreen}
@@ -110,6 +109,12 @@ export function WeatherMap({
       {status === 'loading' && !hidesControls && (
         <View pointerEvents="none" className="absolute inset-0 items-center justify-center">
           <ActivityIndicator size="large" color="gray" />
+        </View>
+      )}
+      {/* Keep the page below the error, because a slow map can still load. */}
+      {status === 'missing' && !hidesControls && (
+        <View className="absolute inset-0">
+          <ConnectedErrorScreen retryFunction={retry} />
         </View>
       )}
     </View>
