@@ -350,12 +350,13 @@ test('a day later, without a network, the weather can be retried, even if a day 
   await expect(hero(page)).toBeVisible()
 })
 
-test('the first touch closes the tip about other places, and the tip returns only if this could not be stored', async ({
+test('the tip about other places returns until a touch has closed it and this could be stored', async ({
   page,
 }) => {
   await openWeather(page, { SEARCH_TIP: false })
   const tip = page.getByText('You can now change your location')
   await expect(tip).toBeVisible()
+  await leaveFor(page, 1)
   await page.evaluate(() => {
     Storage.prototype.setItem = () => {
       throw new Error('The device is full')
