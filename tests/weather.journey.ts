@@ -218,31 +218,28 @@ test('pulling the screen down loads the latest weather and driving conditions, v
   await expect(hero(page)).toContainText('Blizzard')
 })
 
-test('pulling Top Stories down refreshes the weather card, but neither the radar nor the cameras', async ({
+test('pulling the news down loads the weather only if it has expired, even if the stories fail to load', async ({
   page,
   services,
 }) => {
-  const countRequests = await openHalvorPass(page, services)
+  const countRequests = async () => (await services.requests('/weather/zipcode/')).length
+  await openWeather(page)
+  await expect(hero(page)).toBeVisible()
   await bottomTab(page, 'Newsfeed').click()
-  const news = page.getByTestId('Newsfeed/feed-list').filter({ visible: true }).first()
-  const card = page.getByTestId('NewsFeedWeatherWidget')
-  await expect(card).not.toContainText('Blizzard')
-  const [requests, radars] = [await countRequests('/weather/zipcode/'), await countRequests('wxwidget')]
+  await page.getByTestId('Local').click()
+  const news = page.getByRole('heading', { name: 'Local', exact: true }).getByTestId('Newsfeed/feed-list')
+  await expect(news).toBeVisible()
+  const requests = await countRequests()
 
-  // The refresh ends when the stories have loaded, even if the weather never arrives.
-  await services.faults({ path: halvorPass.zip, never: true })
   await pullDown(news, 300)
-  await expect.poll(() => countRequests('/weather/zipcode/')).toBe(requests + 1)
-  await expect(page.getByTestId('refresh-indicator').filter({ visible: true })).toHaveCount(0)
-  await services.faults({ path: halvorPass.zip, status: 500 })
-  await pullDown(news, 300)
-  await expect.poll(() => countRequests('/weather/zipcode/')).toBe(requests + 2)
+  // A request would start immediately.
+  await page.waitForTimeout(500)
+  expect(await countRequests()).toBe(requests)
 
-  await services.clearFaults()
-  await serveBlizzard(services)
+  await services.faults({ path: '/teaserdata/', status: 500 })
+  await page.clock.setFixedTime(Date.now() + HOUR)
   await pullDown(news, 300)
-  await expect(card).toContainText('Blizzard')
-  expect([await countRequests('wxwidget'), await countRequests('/cams/')]).toEqual([radars, 3])
+  await expect.poll(countRequests).toBe(requests + 1)
 })
 
 test('a web page about the weather reloads after five minutes and keeps its place; a page with a form never does', async ({

@@ -4,10 +4,10 @@ import { View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { selectFfNativeUiAds } from '@/config'
 import { FeedSectionSlugs, type RebuildOptions, type SectionConfig } from '@/data/feeds'
-import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { useAppSelector } from '@/data/hooks'
 import { selectFeedScreenStrings } from '@/data/strings'
 import { selectFeedThemeConfig } from '@/data/theme'
-import { refreshWeatherCard, useShouldShowWeatherWidget } from '@/data/weather'
+import { useShouldShowWeatherWidget } from '@/data/weather'
 import { announce } from '@/platform/screenReader'
 import { generateFeedStyles } from './feed.styles'
 import { FeedList } from './FeedList'
@@ -72,15 +72,13 @@ export function ConnectedFeedListWrapper({
   // Compare `listKey`, not `section`. A list opened from the menu can have the same `section`, but shows no weather.
   const isTopStories = listKey === FeedSectionSlugs.TOP_STORIES
   const { shouldShowWeatherWidget } = useShouldShowWeatherWidget()
-  const showsWeather = isTopStories && shouldShowWeatherWidget
-  const dispatch = useAppDispatch()
 
   useFocusEffect(useCallback(() => announce(`Section: ${title}`), [title]))
 
   const header = (
     <ListHeader
       styles={styles}
-      shouldShowWeatherWidget={showsWeather}
+      shouldShowWeatherWidget={isTopStories && shouldShowWeatherWidget}
       headerTextOverride={headerTextOverride}
     />
   )
@@ -97,10 +95,7 @@ export function ConnectedFeedListWrapper({
       {state === FeedListStates.ready && (
         <FeedList
           feed={feed}
-          refresh={(isAtTop) => {
-            if (showsWeather) void dispatch(refreshWeatherCard())
-            return refresh(isAtTop)
-          }}
+          refresh={refresh}
           paging={paging}
           renderItem={renderFeedItem}
           header={header}

@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState, type ReactElement } from 'react'
 import { isAtTop, List, type ListProps, type ListRef } from '@/components/kit/list'
-import { selectFfNewStoriesButton } from '@/config'
+import { selectFfNewStoriesButton, selectPropertyConfigLocationZip } from '@/config'
 import { selectFormattedTeasers, type FeedItem, type RebuildOptions } from '@/data/feeds'
-import { useAppSelector } from '@/data/hooks'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { fetchWeatherData } from '@/data/weather'
 import { registerNewsTabRepressHandler } from '@/navigation'
 import { getRenderSettings } from './getRenderSettings'
 import { getItemType, keyExtractor } from './feedItemIdentity'
@@ -33,6 +34,7 @@ export function FeedList({
   testID,
   coveredTop,
 }: FeedListProps) {
+  const dispatch = useAppDispatch()
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
   const [offersNewStories] = useState(selectFfNewStoriesButton)
@@ -59,7 +61,10 @@ export function FeedList({
         scrollEventThrottle={200}
         paging={paging}
         refreshing={paging.isFetching}
-        onRefresh={() => refresh(() => isAtTop(listRef))}
+        onRefresh={() => {
+          dispatch(fetchWeatherData(selectPropertyConfigLocationZip())).catch(() => {})
+          void refresh(() => isAtTop(listRef))
+        }}
         ListHeaderComponent={header}
         ListFooterComponent={
           <ListFooter {...footer} onPress={() => refresh().then(() => showNewTop(listRef))} />

@@ -21,7 +21,7 @@ import { isToday } from './removePastForecasts'
 import { pausedPlaces } from './pausedPlaces'
 import { fetchWeatherDataFromNetwork } from './service'
 import { hasTemperature, type WeatherModel } from './WeatherModel'
-import { selectCurrentStoredLocation, selectWeatherData } from './weatherSelectors'
+import { selectWeatherData } from './weatherSelectors'
 import { setIsFetchingWeather, setWeatherData } from './weatherSlice'
 import {
   fetchWeatherDataFromLocalStorage,
@@ -160,12 +160,3 @@ export const fetchWeatherData =
       dispatch(setIsFetchingWeather(false))
     }
   }
-
-/**
- * Requests new weather for the card in the news feed. If the request fails, the card keeps its old weather until the
- * next refresh.
- */
-export const refreshWeatherCard = (): WeatherThunk => async (dispatch, getState) => {
-  const zipCode = selectCurrentStoredLocation(getState())?.zip || selectPropertyConfigLocationZip()
-  await dispatch(fetchWeatherData(zipCode, true)).catch(() => {})
-}
