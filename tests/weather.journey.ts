@@ -242,6 +242,26 @@ test('pulling the news down loads the weather only if it has expired, even if th
   await expect.poll(countRequests).toBe(requests + 1)
 })
 
+test('another place is shown from its top, and reloads neither the radar, the cameras nor the recommendations', async ({
+  page,
+  services,
+}) => {
+  const countRequests = await openHalvorPass(page, services)
+  const countAll = () => Promise.all(['wxwidget', '/cams/', '/unit'].map(countRequests))
+  const recommendations = page.getByTestId('Taboola list')
+  await recommendations.scrollIntoViewIfNeeded()
+  await expect(recommendations.getByRole('link').first()).toBeVisible()
+  const requests = await countAll()
+
+  await page.getByRole('button', { name: 'Change location' }).click()
+  await page.getByTestId('citylist-item').filter({ hasText: 'Port Alden' }).click()
+  await expect(page.getByPlaceholder('Port Alden, WA')).toBeVisible()
+  await expect(hero(page)).toBeInViewport({ ratio: 0.9 })
+  // A reload would start immediately.
+  await page.waitForTimeout(500)
+  expect(await countAll()).toEqual(requests)
+})
+
 test('a web page about the weather reloads after five minutes and keeps its place; a page with a form never does', async ({
   page,
   services,

@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native'
-import { useDeferredValue, useMemo, useRef } from 'react'
+import { useDeferredValue, useEffect, useMemo, useRef } from 'react'
 import { ActivityIndicator, StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Covered } from '@/components/kit/Covered'
@@ -54,6 +54,8 @@ export function WeatherScreen({
   const { height } = useWindowDimensions()
   const scrollRef = useRef<ScrollView>(null)
   useScrollToTop(scrollRef)
+  // Scroll back to the top when the place changes.
+  useEffect(() => scrollRef.current?.scrollTo({ y: 0, animated: false }), [zipCode])
   const drawer = useWeatherDrawer()
   const reportDriving = useDrivingReport()
   const { showSearchTip, dismissSearchTip } = useSearchTip(ffShowWeatherLocationBox && !!weatherModel)
@@ -81,8 +83,6 @@ export function WeatherScreen({
             <ConnectedErrorScreen retryFunction={refresh} testID="weather-error-screen" />
           ) : (
             <InViewScrollView
-              // Scroll back to the top when the place changes.
-              key={zipCode}
               ref={scrollRef}
               style={styles.screen}
               scrollEnabled={!!weatherModel}
