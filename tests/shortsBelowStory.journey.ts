@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { getAnalyticsEvents } from './getAnalyticsEvents'
 import { expect, test } from './fixtures'
+import { pullDown } from './pullDown'
 import { waitUntilStill } from './waitUntilStill'
 import { drag } from './touch'
 
@@ -56,19 +57,50 @@ async function openStory(page: Page) {
 
 test.beforeEach(({ services }) => services.flags({ ffShortsToggleDefaultOn: true, ffExperimentActive: true }))
 
-test('a card of the strip opens the shorts at its story', async ({ page }) => {
+/** Opens a story and scrolls to the strip of story shorts below it. Returns the strip's second card. */
+async function openStrip(page: Page) {
   await openStory(page)
   const card = page.getByTestId('story-shorts-scroller-item-1')
   await expect(async () => {
     await scrollToEnd(page)
     await expect(card).toBeInViewport({ timeout: 500 })
   }).toPass()
+  return card
+}
+
+test('a card of the strip opens the shorts at its story', async ({ page }) => {
+  const card = await openStrip(page)
   const title = await card.getByTestId('story-shorts-scroller-item-1-headline').innerText()
   await card.click()
   await expect(page.getByLabel('Shorts back button')).toBeVisible()
   await expect
     .poll(async () => (await getAnalyticsEvents(page, 'short_viewed')).at(-1))
     .toMatchObject({ content_name: title, section: 'story_detail_horizontal_scroller_feed' })
+})
+
+test('the strip keeps its place while the reader refreshes a topic of the story', async ({
+  page,
+  services,
+}) => {
+  await openStrip(page)
+  const strip = page.getByTestId('story-shorts-scroller-list')
+  await strip.evaluate((element) => {
+    element.scrollLeft = 3 * 252
+  })
+  await page.evaluate(() => {
+    const params = { sectionConfig: { title: 'Transportation' } }
+    window.platform!.send('openRoute', { name: 'Tag', params })
+  })
+  const topic = page.getByTestId('TestID/topic-list')
+  await expect(topic.getByTestId(/_teaser_pos_0$/)).toBeVisible()
+  await services.addStory({ title: 'Cable car reopens', topics: ['Transportation'] })
+  const stripReloads = page.waitForResponse(/\/teaserdata\/.*\/news\/local/)
+  await pullDown(topic, 300)
+  await stripReloads
+  await expect(topic.getByText('Cable car reopens')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(topic).toBeHidden()
+  await expect(strip).toHaveJSProperty('scrollLeft', 3 * 252)
 })
 
 test.describe('with one short per page', () => {

@@ -21,6 +21,7 @@ export function FeedStoryShorts({ section = FeedSectionSlugs.LOCAL, ...row }: Fe
     <StoryShortsScroller
       {...row}
       topStories={topStories}
+      showNewest
       storySection={resolveSectionPath(section)}
       title="STORY SHORTS"
       clickSection={ShortsAnalyticsSection.HomeFeed}

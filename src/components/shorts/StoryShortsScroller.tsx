@@ -27,6 +27,8 @@ type StoryShortsScrollerProps = {
   feedSection?: string
   /** The Top Stories that are already on the screen. The strip doesn't repeat them. */
   topStories?: Teaser[]
+  /** Shows newer stories as soon as they have loaded. By default, the strip only grows at its end. */
+  showNewest?: boolean
   /** Base URL of the image service. */
   media2Url: string
   onPress?: (pressed: PressedStoryShort) => void
@@ -43,6 +45,7 @@ export function StoryShortsScroller({
   storySection,
   feedSection,
   topStories,
+  showNewest,
   media2Url,
   onPress,
   title,
@@ -54,7 +57,7 @@ export function StoryShortsScroller({
   const { teasers, firstPage, isLoading, fetchNext } = useSectionTeasers({
     section,
     shownTopStories: topStories,
-    showNewest: true,
+    showNewest,
   })
 
   const onTeaserPress = useCallback(
