@@ -151,7 +151,10 @@ export class VideoPlayback {
     // The URL of the ad may have changed since the video was loaded. Reload the video to get the right ad.
     if (this.isReady && !hasStarted && this.adTagUrl !== this.loadedAdTagUrl) this.markUnloaded()
     this.change({ phase: this.isReady ? 'open' : 'starting' })
-    if (this.mustReload) this.player.load(this.source)
+    if (this.mustReload) {
+      this.change({ loadedUrl: this.source.url })
+      this.player.load(this.source)
+    }
     this.mustReload = false
     if (!this.isReady) return
     this.isStartRequested = true
@@ -279,11 +282,12 @@ export class VideoPlayback {
   }
 
   /**
-   * True after a long pause, because another broadcast may be on air now. Only needed in full screen, where
-   * `scheduleUnload` does not unload the stream.
+   * True if the reader has paused the broadcast for long, because another one may be on air now. Only needed in full
+   * screen, where `scheduleUnload` does not unload the stream.
    */
   private get hasLiveStreamExpired() {
-    return this.analytics.isLive && this.pausedAt !== undefined && ageOf(this.pausedAt) > MAX_AGE_MS
+    const isOpen = this.analytics.isLive && this.state.phase === 'open'
+    return isOpen && this.pausedAt !== undefined && ageOf(this.pausedAt) > MAX_AGE_MS
   }
 
   /** Unloads a live stream after a long pause. The poster's play button reloads the stream at the live position. */

@@ -117,22 +117,32 @@ test.each([
   expect(mockPlayer.play).toHaveBeenCalledTimes(times)
 })
 
-test("the player's own button loads the replacement of an ended live stream, and only once", async () => {
-  serveOnly()
-  mockPlayer.isLive.mockResolvedValueOnce(true)
-  const video = { videoUuid: 'news', videoTitle: '', screenName: 'Watch', autostart: true }
-  const { result, rerender } = renderHook(usePlayback, {
-    wrapper,
-    initialProps: { ...video, videoUri: 'https://video.test/live.m3u8' },
-  })
-  await act(async () => result.current.events.onReady!())
-  act(() => end(result.current.events))
-  const videoUri = 'https://video.test/recording.mp4'
-  await act(async () => rerender({ ...video, videoUri }))
-  jest.clearAllMocks()
+test.each([
+  ['has ended', end, { time: 0, isReplay: true }],
+  ['was paused for long in full screen', pause, { time: 5, isReplay: false }],
+])(
+  "the player's own button loads the new URL of a live stream that %s, and only once",
+  async (_, reach, press) => {
+    serveOnly()
+    jest.useFakeTimers()
+    mockPlayer.isLive.mockResolvedValueOnce(true)
+    const video = { videoUuid: 'news', videoTitle: '', screenName: 'Watch', autostart: true }
+    const { result, rerender } = renderHook(usePlayback, {
+      wrapper,
+      initialProps: { ...video, videoUri: 'https://video.test/live.m3u8' },
+    })
+    await act(async () => result.current.events.onReady!())
+    act(() => result.current.fullscreenHandler.enterFullscreen())
+    act(() => reach(result.current.events))
+    act(() => jest.advanceTimersByTime(6 * 60_000))
+    const videoUri = 'https://video.test/recording.mp4'
+    await act(async () => rerender({ ...video, videoUri }))
+    jest.clearAllMocks()
 
-  await act(async () => result.current.events.onPlay!({ time: 0, isReplay: true }))
-  expect(mockPlayer.load.mock.calls).toEqual([
-    [expect.objectContaining({ url: videoUri, type: 'progressive' })],
-  ])
-})
+    await act(async () => result.current.events.onPlay!(press))
+    expect(mockPlayer.load.mock.calls).toEqual([
+      [expect.objectContaining({ url: videoUri, type: 'progressive' })],
+    ])
+    jest.useRealTimers()
+  },
+)
