@@ -2,10 +2,11 @@ import { selectAdUnitRoot, selectPropertyConfigId } from '@/config'
 import type { Player } from '@/platform/player'
 import { getAnalytics4, VideoEvents4 } from '@/services/analytics'
 import { analyticsSchema } from './analyticsSchema'
-import { emptyVideoFields, type initialCounts, type VideoAnalyticsFields } from './VideoAnalyticsFields'
+import { emptyVideoFields, type VideoAnalyticsFields } from './VideoAnalyticsFields'
 import { WatchedTime } from './WatchedTime'
 
 export type Video = { url: string; title: string; uuid?: string }
+type Counter = `content_${'seeks' | 'pauses' | 'resumes' | 'mutes' | 'fullscreens' | 'shares' | 'ad_errors'}`
 type OnFields = (fields: VideoAnalyticsFields) => void
 
 const summaryOf = ({ content_type, content_status, content_duration }: VideoAnalyticsFields) =>
@@ -97,7 +98,7 @@ export class VideoAnalytics {
     if (isSeen) this.change({ content_status: 'video_impression' })
   }
 
-  count(name: keyof typeof initialCounts) {
+  count(name: Counter) {
     this.change({ [name]: this.fields[name] + 1 })
   }
 

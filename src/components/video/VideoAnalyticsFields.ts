@@ -30,16 +30,6 @@ export type VideoAnalyticsFields = {
   screen_path: string
 }
 
-export const initialCounts = {
-  content_seeks: 0,
-  content_pauses: 0,
-  content_resumes: 0,
-  content_mutes: 0,
-  content_fullscreens: 0,
-  content_shares: 0,
-  content_ad_errors: 0,
-}
-
 export const emptyVideoFields: Readonly<VideoAnalyticsFields> = Object.freeze({
   content_name: '',
   content_url: '',
@@ -48,7 +38,13 @@ export const emptyVideoFields: Readonly<VideoAnalyticsFields> = Object.freeze({
   content_position: 0,
   content_completion: 0,
   content_id: '',
-  ...initialCounts,
+  content_seeks: 0,
+  content_pauses: 0,
+  content_resumes: 0,
+  content_mutes: 0,
+  content_fullscreens: 0,
+  content_shares: 0,
+  content_ad_errors: 0,
   content_status: null,
   video_seconds: 0,
   screen_path: '',
