@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, test } from '../fixtures'
+import { leaveFor } from '../leaveFor'
 
 const openStory = async (page: Page, uuid = '') => {
   await page.goto(`/kit/${uuid && `?story=${uuid}`}#story body`)
@@ -132,6 +133,24 @@ test('links and forms in an HTML embed open inside, and the embed follows the he
   await expect(content.getByText('Thanks')).toBeInViewport({ ratio: 1 })
   await expect.poll(height).toBeLessThan(400)
   expect(await listOf(page, 'openedUrls')).toEqual([])
+})
+
+test('an answer in an HTML embed that fails to load is sent again when the reader returns to the app', async ({
+  page,
+  services,
+}) => {
+  const { uuid } = await services.addStory({
+    title: 'Quiz',
+    html: embed('code', '<form action="/quiz"><button>Answer</button></form>'),
+  })
+  await services.faults({ path: '/quiz', drop: true })
+  await openStory(page, uuid)
+  const content = page.getByTestId('UniversalHtmlEmbedWebView').contentFrame()
+  await content.getByText('Answer').click()
+  await expect(content.getByText('Answer')).toBeHidden()
+  await services.faults({ path: '/quiz', body: 'Question 2' })
+  await leaveFor(page, 1)
+  await expect(content.getByText('Question 2')).toBeVisible()
 })
 
 test('links in a story are reported; links in posts and links for a new window open outside the app, once; intent links do nothing', async ({

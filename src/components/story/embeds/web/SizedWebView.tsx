@@ -1,6 +1,7 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useWebMediaTurn } from '@/components/video'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { useScreenChange } from '@/navigation'
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/webView'
 import { openEmbedLink } from './openEmbedLink'
@@ -9,7 +10,10 @@ import { useLinksOutside } from './useLinksOutside'
 /** Some Android devices render a fully opaque web view incorrectly, or crash when its screen closes. */
 export const OPACITY_WEBVIEW_FIX = 0.99
 
-type SizedWebViewProps = Omit<WebViewProps, 'ref' | 'shouldLoad' | 'openOutside' | 'onOpenWindow'> & {
+type SizedWebViewProps = Omit<
+  WebViewProps,
+  'ref' | 'shouldLoad' | 'openOutside' | 'onOpenWindow' | 'onError'
+> & {
   width: number
   height: number
   /** Minimum height of the web view itself. The part of the web view that exceeds `height` is cut off. */
@@ -31,6 +35,11 @@ export function SizedWebView({
   const openLink = useLinksOutside()
   const turn = useWebMediaTurn()
   const view = useRef<WebViewHandle>(null)
+  const [hasFailed, setHasFailed] = useState(false)
+  useAutoRetry(hasFailed, () => {
+    setHasFailed(false)
+    view.current?.reload()
+  })
   // When another screen opens, exit the full screen of a video. The video would cover the new screen.
   useScreenChange(page.allowsFullscreenVideo === true, () =>
     view.current?.runScript('document.fullscreenElement && document.exitFullscreen()'),
@@ -45,6 +54,7 @@ export function SizedWebView({
         shouldLoad={canNavigate ? undefined : openLink}
         onOpenWindow={openLink}
         openOutside={openEmbedLink}
+        onError={() => setHasFailed(true)}
       />
     </View>
   )
