@@ -25,7 +25,12 @@ test('results stay until other results, "nothing found" or an error replaces the
   const heading = results.getByRole('heading', { name: 'Search Result' })
   await expect(heading).toBeInViewport({ ratio: 1 })
 
+  await results.hover()
+  await page.mouse.wheel(0, 2000)
+  await expect(heading).not.toBeInViewport()
   await search(page, 'ferry')
+  await expect(heading).toBeInViewport({ ratio: 1 })
+
   await services.faults({ path: '/search/', delayMs: 1000, times: 1 })
   await results.hover()
   await search(page, 'hockey', async () => {

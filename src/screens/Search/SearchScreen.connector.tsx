@@ -29,10 +29,11 @@ export function ConnectedSearchScreen() {
   useOnReturn(reloadIfOld)
 
   const listRef = useRef<ListRef<Teaser>>(null)
+  const showFirstResult = () => listRef.current?.scrollToOffset({ offset: 0, animated: false })
   const hasLoaded = currentData !== undefined
-  // Show the first result of a new search. When its results reload, the reader keeps their place.
+  // When the results of the same search reload, the reader keeps their place.
   useEffect(() => {
-    if (hasLoaded) listRef.current?.scrollToOffset({ offset: 0, animated: false })
+    if (hasLoaded) showFirstResult()
   }, [query, hasLoaded])
 
   useAnalyticsScreenView(
@@ -48,6 +49,7 @@ export function ConnectedSearchScreen() {
       { search_term: text, screen_class: '/search' },
     )
     dispatch(setQuery(text))
+    showFirstResult()
   }
 
   const openResult = useCallback(
