@@ -305,7 +305,7 @@ test('a swipe counts even if the touched element is removed before the finger li
   await expectOnePlays(page)
 })
 
-test('a clip stays after a night in another app; the newest one comes first when the reader returns to the tab', async ({
+test('a clip stays after a night in another app, and below another screen; the newest one comes first when the reader returns to the tab', async ({
   page,
   services,
 }) => {
@@ -327,6 +327,13 @@ test('a clip stays after a night in another app; the newest one comes first when
   await page.waitForTimeout(1000)
   await expect(clip).toBeInViewport({ ratio: 1 })
   expect(await getPlayingTimes(page)).toEqual([])
+
+  await page.evaluate(() => window.platform!.send('openRoute', { name: 'Settings' }))
+  const settings = page.getByRole('heading', { name: 'App Settings' })
+  await expect(settings).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(settings).toBeHidden()
+  await expect(clip).toBeInViewport({ ratio: 1 })
 
   await bottomTab(page, 'Watch').tap()
   await bottomTab(page, 'Clips').tap()

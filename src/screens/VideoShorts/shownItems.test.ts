@@ -30,8 +30,8 @@ it.each([
   ['other clips while the screen is hidden', at('ab1c', 3), 'ax', false, ['ax', 1, 0]],
   ['no longer the first clip while the screen is hidden', at('ab1c', 2), 'b1c', false, ['b1c', 1, 0]],
   ['a new clip at the start while the screen is hidden', at('ab1c', 2), 'na', false, ['na', 0, 1]],
-] as const)('updates the list when the service returns %s', (_, shown, latest, isInFront, expected) => {
-  expect(look(updateShown(shown, list(latest), isInFront))).toEqual(expected)
+] as const)('updates the list when the service returns %s', (_, shown, latest, isOpen, expected) => {
+  expect(look(updateShown(shown, list(latest), isOpen))).toEqual(expected)
 })
 
 it('starts over with new content only when requested, and only if there is any', () => {

@@ -40,11 +40,11 @@ function appendNewClips(shown: Shown, latest: FeedItem[]): Shown {
   return { ...shown, items: [...items, ...grown.slice(end)] }
 }
 
-/** While the reader watches, the list only grows at its end. Other changes wait until the reader leaves the screen. */
-export function updateShown(shown: Shown, latest: FeedItem[], isInFront: boolean): Shown {
+/** While the tab is open, the list only grows at its end. Other changes wait until the reader opens another tab. */
+export function updateShown(shown: Shown, latest: FeedItem[], isOpen: boolean): Shown {
   const { items, visibleIndex } = shown
   if (latest === items || latest.length === 0) return shown
-  if (isInFront) return appendNewClips(shown, latest)
+  if (isOpen) return appendNewClips(shown, latest)
   if (hasNewItems(shown, latest)) return startOver(shown, latest)
   const place = findItem(latest, items[visibleIndex])
   return {

@@ -1,3 +1,4 @@
+import { useNavigationState, useRoute } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import type { FeedItem } from '@/data/videoShorts'
 import { useAppNavigation } from '@/navigation'
@@ -7,7 +8,10 @@ import { adoptNewContent, updateShown, leaveAd, NOTHING_SHOWN, skipAd, showItem 
 export function useShownItems(latest: FeedItem[], isFocused: boolean) {
   const navigation = useAppNavigation()
   const [shown, setShown] = useState(NOTHING_SHOWN)
-  const next = updateShown(isFocused ? shown : leaveAd(shown), latest, isFocused)
+  const { key } = useRoute()
+  // This tab stays open below a screen that covers all tabs, such as the story of a notification.
+  const isOpen = useNavigationState(({ routes, index }) => routes[index]?.key === key)
+  const next = updateShown(isFocused ? shown : leaveAd(shown), latest, isOpen)
   if (next !== shown) setShown(next)
 
   // Runs after each navigation in this screen's navigator. If this screen is focused now, the reader has returned to it
