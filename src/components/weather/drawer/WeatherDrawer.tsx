@@ -23,7 +23,7 @@ type WeatherDrawerProps = WeatherDrawerControls & {
 
 /** Bottom sheet with a page for each day. The screen behind it is dimmed. */
 export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) {
-  const { openedDay, setOpenedDay, drawerPan, closedOffset, close } = controls
+  const { openedDay, turnTo, drawerPan, closedOffset, close } = controls
   const days = useMemo(() => data.slice(0, DAYS_SHOWN), [data])
   // New weather can start with another day, so the opened day is found by its date.
   const page = days.findIndex(
@@ -69,7 +69,7 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
         onPress={close}
       />
       <Animated.View style={[styles.sheet, position]}>
-        <DayPager days={days} page={page} onTurn={setOpenedDay} theme={theme} />
+        <DayPager days={days} page={page} onTurn={turnTo} theme={theme} />
         <GestureDetector gesture={drag}>
           <View style={styles.dragStrip} testID="weather-drawer/drag-strip">
             <View style={styles.grabBar} />

@@ -16,7 +16,7 @@ export type WeatherDrawerControls = {
   closedOffset: number
   open: (day: ForecastDay) => void
   /** Changes the day while the drawer is open. */
-  setOpenedDay: (day: ForecastDay) => void
+  turnTo: (day: ForecastDay) => void
   close: () => void
 }
 
@@ -33,6 +33,8 @@ export function useWeatherDrawer(): WeatherDrawerControls {
     },
     [drawerPan],
   )
+  // After the drawer has closed, its pages can still report a swipe. Ignore it, because it would open the drawer again.
+  const turnTo = useCallback((day: ForecastDay) => setOpenedDay((last) => last && day), [])
   const close = useCallback(() => {
     const hide = () => setOpenedDay(undefined)
     drawerPan.set(
@@ -44,7 +46,7 @@ export function useWeatherDrawer(): WeatherDrawerControls {
   }, [drawerPan, closedOffset])
 
   return useMemo(
-    () => ({ openedDay, drawerPan, closedOffset, open, setOpenedDay, close }),
-    [openedDay, drawerPan, closedOffset, open, close],
+    () => ({ openedDay, drawerPan, closedOffset, open, turnTo, close }),
+    [openedDay, drawerPan, closedOffset, open, turnTo, close],
   )
 }
