@@ -8,7 +8,6 @@ import { useHidePrompts } from '@/components/kit/prompts'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { useAlerts } from '@/data/alerts'
 import type { ForecastDay } from '@/data/weather'
-import { useScreenChange } from '@/navigation'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { DAYS_SHOWN } from '../daysShown'
 import { DayPager, SHEET_HEIGHT } from './DayPager'
@@ -37,7 +36,6 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
   const { isTablet } = useDeviceInfo()
   useHidePrompts(openedDay !== undefined)
   const alertsHeight = isTablet ? TABLET_START_HEIGHT : PHONE_START_HEIGHT
-  useScreenChange(openedDay !== undefined, close)
 
   const start = useSharedValue(0)
   const drag = useMemo(

@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native'
 import { useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import type { ForecastDay } from '@/data/weather'
+import { useScreenChange } from '@/navigation'
 
 const OPENING = { duration: 600 }
 const CLOSING = { duration: 300 }
@@ -44,6 +45,7 @@ export function useWeatherDrawer(): WeatherDrawerControls {
       }),
     )
   }, [drawerPan, closedOffset])
+  useScreenChange(openedDay !== undefined, close)
 
   return useMemo(
     () => ({ openedDay, drawerPan, closedOffset, open, turnTo, close }),
