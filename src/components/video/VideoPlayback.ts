@@ -35,7 +35,7 @@ type Phase =
 type PlaybackState = {
   phase: Phase
   isFullscreen: boolean
-  /** The URL of the last source that `load` gave to the player. */
+  /** The last URL that was given to the player. */
   loadedUrl?: string
 }
 

@@ -34,7 +34,8 @@ export function usePlayback(props: VideoPlayerProps) {
   // If the same video gets a new URL, keep the old source. A reload would restart the video from the beginning. With
   // `autostart`, a reload would even start a video that is paused or has ended.
   const shouldKeepSource = phase === 'open' || (autostart && phase !== 'starting' && phase !== 'failed')
-  // When the reader restarts an ended live stream, `playback` loads the new URL itself. Don't load it twice.
+  // When the reader restarts a live stream after its end or a long pause, `playback` loads the new URL itself. Don't
+  // load it twice.
   const source = useVideoSource(props, shouldKeepSource || loadedUrl === videoUri)
   const video = useMemo(
     () => ({ url: videoUri, title: videoTitle, uuid: videoUuid }),
