@@ -206,9 +206,9 @@ export class VideoPlayback {
   }
 
   handlePlay(time: number, isReplay = false) {
-    const isOutdated = this.isOutdated || this.hasLiveStreamExpired || (isReplay && this.hasLiveStreamEnded)
     // The player's own Play button would play the earlier broadcast. `start` loads the current one.
-    if (isOutdated) return this.start()
+    if (this.isOutdated || this.hasLiveStreamExpired) return this.start()
+    if (isReplay && this.hasLiveStreamEnded) return this.start()
     if (!this.isStartRequested) this.takeTurn()
     this.isStartRequested = false
     this.isPlaying = true
