@@ -59,8 +59,8 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
   }
   /**
    * Turns on the app's own switch and opens the system settings, because the system may not ask for the permission a
-   * second time. The push service follows the switch when the reader returns. If it was turned on here, its own request
-   * for the permission could cover the system settings.
+   * second time. The push service stays off until the reader returns, because its own request for the permission could
+   * cover the system settings.
    */
   const enable = () => {
     // If this can't be stored, the reader can still turn on the switch in the app's settings.

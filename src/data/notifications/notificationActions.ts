@@ -124,7 +124,8 @@ export const syncNotificationPermissionsFromOS = (): NotificationThunk => async 
   if (!OSPermissions) return
   await enqueue(async () => {
     const isEnabled = await NotificationService.checkAirshipPushIsEnabled()
-    // A backup restores the reader's choice on a new phone, but not the push service's own setting, so turn it on here.
+    // The reader's choice can be on while the push service is off: after "Enable Notifications" in the opt-in card, and
+    // on a new phone, where a backup has restored only the choice.
     if (!isEnabled && selectIsEnabled(getState())) await pushSdk.setUserNotificationsEnabled(true)
     else await dispatch(updateAirshipIsEnabled(isEnabled))
   })
