@@ -50,6 +50,7 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
 
   // Ignore a failure from an earlier visit until this visit has started its own request.
   const isMissing = isRequested && !story && !isLoading
+  // Don't call `load` here: below another screen, the story must not load before the reader returns.
   useAutoRetry(isMissing && !isWithdrawn, () => setIsRequested(false))
   const hasFailed = isErrorSimulated || isMissing
   /** Whether a newer version of the story may still arrive. */
