@@ -72,6 +72,7 @@ export async function findContent(
   { siteBase, contentBase, siteSlug, associatedDomain }: ContentContext,
 ): Promise<Destination | undefined> {
   if (hasUnsafePath(url)) return undefined
+  // Request both at the same time, but don't wait for the story if there is a story list.
   const story = handleStory(url, siteBase, contentBase)
   return (await handleFeedlist(url, contentBase, siteSlug, associatedDomain)) ?? story
 }
