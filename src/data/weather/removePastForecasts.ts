@@ -24,7 +24,7 @@ function isLight({ sunrise, sunset }: ForecastDay, hour: number) {
   return passed(hour) > 0 && passed(hour + HOUR - MINUTE) < 1
 }
 
-/** Sky from the hourly forecast. At night, the icon of the day's forecast would show the sun. */
+/** Sky from the hourly forecast, because at night the icon of the day's forecast would show the sun. */
 const getNightSky = ({ iconCode, iconUrl }: ForecastHour, today: ForecastDay | undefined) => ({
   iconCode,
   iconUrl,
@@ -33,7 +33,10 @@ const getNightSky = ({ iconCode, iconUrl }: ForecastHour, today: ForecastDay | u
   skyText: iconUrl === today?.iconUrl ? today.skyText : undefined,
 })
 
-/** Current conditions: temperature and chance of rain from the hourly forecast, the rest from the day's forecast. */
+/**
+ * Current conditions: temperature and chance of rain from the hourly forecast, the rest from the day's forecast. At
+ * night, the sky comes from the hourly forecast, too.
+ */
 function toCurrentConditions(hour: ForecastHour, today: ForecastDay | undefined, now: number) {
   const sky = today && isLight(today, now) ? today : getNightSky(hour, today)
   return {
