@@ -27,9 +27,9 @@ it.each([
   ['only a new first page', at('ab1cde', 2), 'na', true, ['ab1cden', 2, 0]],
   ['the clips that follow a new first page', at('ab1cden', 2), 'nab1cdefg', true, ['ab1cdenad-5fg', 2, 0]],
   ['no clips', at('ab1c', 2), '', false, ['ab1c', 2, 0]],
-  ['other clips while the screen is hidden', at('ab1c', 3), 'ax', false, ['ax', 1, 0]],
-  ['no longer the first clip while the screen is hidden', at('ab1c', 2), 'b1c', false, ['b1c', 1, 0]],
-  ['a new clip at the start while the screen is hidden', at('ab1c', 2), 'na', false, ['na', 0, 1]],
+  ['other clips while another tab is open', at('ab1c', 3), 'ax', false, ['ax', 1, 0]],
+  ['no longer the first clip while another tab is open', at('ab1c', 2), 'b1c', false, ['b1c', 1, 0]],
+  ['a new clip at the start while another tab is open', at('ab1c', 2), 'na', false, ['na', 0, 1]],
 ] as const)('updates the list when the service returns %s', (_, shown, latest, isOpen, expected) => {
   expect(look(updateShown(shown, list(latest), isOpen))).toEqual(expected)
 })
