@@ -31,7 +31,7 @@ type SectionTeasersOptions = {
   keptStoryUuid?: string
   /** Loads no page before `fetchNext` is called, not even the first one. */
   lazy?: boolean
-  /** Milliseconds between checks for newer stories. There are no checks while the app is hidden. */
+  /** Milliseconds between checks for newer stories. While the app is hidden, they wait until the reader returns. */
   pollingInterval?: number
   /** Shows newer stories as soon as they have loaded, instead of when `refreshToLatest` is called. */
   showNewest?: boolean
