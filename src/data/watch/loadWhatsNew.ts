@@ -50,7 +50,7 @@ export async function loadWhatsNew(
   state: RootState,
   imageSettings: WatchImageSettings,
   earlier: SectionVideos[] = [],
-  maxAge = 0,
+  maxAge: number,
 ): Promise<WatchFeed> {
   const errors: WatchFetchError[] = []
   const loadVideos = async (section: WatchSection): Promise<SectionVideos> => {
