@@ -1,6 +1,6 @@
 import { postToApp } from './buildHtmlPage'
 
-/** Prefix of the messages from `REPORT_FRAME_FOCUS`. Messages without it contain a height. */
+/** Prefix of the messages from `REPORT_FRAME_FOCUS`, to tell them from heights and from the page's own messages. */
 export const FRAME_MARK = 'frame:'
 
 /**
