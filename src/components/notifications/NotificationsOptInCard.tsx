@@ -58,9 +58,9 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
     setTimeout(() => dispatch(setOptInCardDismissed(true)).catch(() => {}), FADE_MS)
   }
   /**
-   * Turns on the app's own switch and opens the system settings, because the system may not ask for the permission a
-   * second time. The push service stays off until the reader returns, because its own request for the permission could
-   * cover the system settings.
+   * Turns on notifications in the app's settings, and opens the system settings, because the system may not show its
+   * permission prompt a second time. The push service stays off until the reader returns, because it could show this
+   * prompt over the system settings.
    */
   const enable = () => {
     // If this can't be stored, the reader can still turn on the switch in the app's settings.

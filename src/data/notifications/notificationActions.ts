@@ -124,8 +124,8 @@ export const syncNotificationPermissionsFromOS = (): NotificationThunk => async 
   if (!OSPermissions) return
   await enqueue(async () => {
     const isEnabled = await NotificationService.checkAirshipPushIsEnabled()
-    // The reader's choice can be on while the push service is off: after "Enable Notifications" in the opt-in card, and
-    // on a new phone, where a backup has restored only the choice.
+    // Notifications can be on in the app's settings but off in the push service: after a press on "Enable Notifications"
+    // in the opt-in card, and on a new phone, because Android's backup restores only the app's settings.
     if (!isEnabled && selectIsEnabled(getState())) await pushSdk.setUserNotificationsEnabled(true)
     else await dispatch(updateAirshipIsEnabled(isEnabled))
   })
