@@ -29,7 +29,7 @@ const getNightSky = ({ iconCode, iconUrl }: ForecastHour, today: ForecastDay | u
   iconCode,
   iconUrl,
   ...weatherBackgroundOf(selectWeatherIconMapConfig(), iconCode),
-  // Hours have no words. The day's words describe the hour only if both have the same icon.
+  // The hourly forecast has no `skyText`. The day's text describes the hour only if both have the same icon.
   skyText: iconUrl === today?.iconUrl ? today.skyText : undefined,
 })
 
