@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
+import { callNowAndOnReturn } from '@/components/kit/useOnReturn'
 import { ERRORS } from '@/lib/errors'
-import { appState } from '@/platform/appState'
 import { reportError } from '@/platform/crashReporter'
 import { appUpdates } from '@/platform/updates'
 
@@ -18,10 +18,7 @@ export function UpdateButton({ onHeight }: UpdateButtonProps) {
   useEffect(() => {
     // Ignore a failed check. The next check runs when the reader returns to the app.
     const checkForUpdate = () => void appUpdates.isAvailable().then(setIsAvailable, () => {})
-    checkForUpdate()
-    return appState.onChange((state) => {
-      if (state === 'active') checkForUpdate()
-    })
+    return callNowAndOnReturn(checkForUpdate)
   }, [])
 
   async function update() {

@@ -31,12 +31,12 @@ export function ConnectedWatchScreen({ route }: { route: RouteProp<Record<string
   const languageCode = useAppSelector(selectLanguageCode)
   const isErrorSimulated = useAppSelector(selectWatchScreenDebugError)
 
-  const { feed, items, poll, reloadIfOld, hasFailed, ...loading } = useWatchSectionFeed(section)
+  const { feed, items, poll, reloadIfNeeded, hasFailed, ...loading } = useWatchSectionFeed(section)
   const { isFetching } = loading
   const isComplete = feed !== undefined && feed.isEndReached && !isFetching && !hasFailed
   const isEmpty = isComplete && items.length === 0 && !isErrorSimulated
   const play = useSectionPlayback({ sectionName: name, feed, isEmpty, hasFailed })
-  useWatchLiveFeedPoll({ isActive: isLive && isWatchFocused, isFetching, poll, reloadIfOld })
+  useWatchLiveFeedPoll({ isActive: isLive && isWatchFocused, isFetching, poll, reloadIfNeeded })
 
   const city = selectCity(useAppSelector(selectStationDefaultZipWeatherData))
   useAnalyticsScreenView(

@@ -6,7 +6,7 @@ beforeEach(() => jest.useFakeTimers())
 
 test('polls while the tab is open; if a request is still running, the poll follows right after it', () => {
   const poll = jest.fn()
-  const state = { isActive: true, isFetching: false, poll, reloadIfOld: () => {} }
+  const state = { isActive: true, isFetching: false, poll, reloadIfNeeded: () => {} }
   const { rerender, unmount } = renderHook(useWatchLiveFeedPoll, { initialProps: state })
   const pass = () => jest.advanceTimersByTime(WATCH_LIVE_POLL_INTERVAL_MS)
   expect(poll).toHaveBeenCalledTimes(0)
@@ -34,14 +34,14 @@ test('polls while the tab is open; if a request is still running, the poll follo
 })
 
 test('reloads old live videos when the reader opens the tab, or returns to the app while it is open', () => {
-  const reloadIfOld = jest.fn()
-  const state = { isActive: false, isFetching: false, poll: () => {}, reloadIfOld }
+  const reloadIfNeeded = jest.fn()
+  const state = { isActive: false, isFetching: false, poll: () => {}, reloadIfNeeded }
   const { rerender } = renderHook(useWatchLiveFeedPoll, { initialProps: state })
   const visitAnotherApp = () => ['background', 'active'].forEach((sent) => simulator.send('appState', sent))
   visitAnotherApp()
-  expect(reloadIfOld).toHaveBeenCalledTimes(0)
+  expect(reloadIfNeeded).toHaveBeenCalledTimes(0)
   rerender({ ...state, isActive: true })
-  expect(reloadIfOld).toHaveBeenCalledTimes(1)
+  expect(reloadIfNeeded).toHaveBeenCalledTimes(1)
   visitAnotherApp()
-  expect(reloadIfOld).toHaveBeenCalledTimes(2)
+  expect(reloadIfNeeded).toHaveBeenCalledTimes(2)
 })

@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { appState } from '@/platform/appState'
+import { callNowAndOnReturn } from '@/components/kit/useOnReturn'
 
 export const WATCH_LIVE_POLL_INTERVAL_MS = 30_000
 
-type LiveFeedPoll = { isActive: boolean; isFetching: boolean; poll: () => void; reloadIfOld: () => void }
+type LiveFeedPoll = { isActive: boolean; isFetching: boolean; poll: () => void; reloadIfNeeded: () => void }
 
 /**
  * Calls `poll` at a regular interval while the Watch tab is open, to check which streams are live. While the feed is
  * loading, calls are postponed until it has loaded. When the reader opens the tab or returns to the app, calls
- * `reloadIfOld` at once, because the broadcast in the player may be over.
+ * `reloadIfNeeded` at once, because the broadcast in the player may be over.
  */
-export function useWatchLiveFeedPoll({ isActive, isFetching, poll, reloadIfOld }: LiveFeedPoll) {
+export function useWatchLiveFeedPoll({ isActive, isFetching, poll, reloadIfNeeded }: LiveFeedPoll) {
   const isDue = useRef(false)
   const pollOrWait = useEffectEvent(() => {
     isDue.current = isFetching
@@ -31,10 +31,6 @@ export function useWatchLiveFeedPoll({ isActive, isFetching, poll, reloadIfOld }
   }, [isFetching])
 
   useEffect(() => {
-    if (!isActive) return
-    reloadIfOld()
-    return appState.onChange((state) => {
-      if (state === 'active') reloadIfOld()
-    })
-  }, [isActive, reloadIfOld])
+    if (isActive) return callNowAndOnReturn(reloadIfNeeded)
+  }, [isActive, reloadIfNeeded])
 }

@@ -46,6 +46,6 @@ export function useWatchSectionFeed(section: WatchSection) {
     refresh: loader.refresh,
     loadNext: loader.loadNext,
     poll: loader.poll,
-    reloadIfOld: loader.reloadIfNeeded,
+    reloadIfNeeded: loader.reloadIfNeeded,
   }
 }
