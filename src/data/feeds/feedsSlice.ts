@@ -66,6 +66,12 @@ function countReplaced(held: Teaser[], page: Teaser[]): number {
   return (places.findLast((place) => surpluses[place] === most) ?? -1) + 1
 }
 
+/** Removes the newer first page that waits for a press on "New Stories". */
+function removeNewFirstPage(section: FeedSectionState) {
+  section.hiddenTeasers = []
+  delete section.newFirstPage
+}
+
 /**
  * Replaces the first page with a newer one. Keeps the older stories below the page, unless stories may be missing
  * between them and the page.
@@ -83,8 +89,7 @@ function setFirstPage(section: FeedSectionState, page: Teaser[]) {
   else section.isEndReached = page.length === 0
   section.offset = nextOffset(page.length + section.teasers.length)
   section.repeatedPages = 0
-  section.hiddenTeasers = []
-  delete section.newFirstPage
+  removeNewFirstPage(section)
 }
 
 /** News stories by section. */
@@ -140,8 +145,8 @@ export const feedsSlice = createAppSlice({
         section.hiddenTeasers = filterNewStories(section, teasers)
       }),
       withdrawHiddenTeasers: create.reducer<string>((state, { payload }) => {
-        delete state[payload]?.hiddenTeasers
-        delete state[payload]?.newFirstPage
+        const section = state[payload]
+        if (section) removeNewFirstPage(section)
       }),
       /** Replaces the first page with `newFirstPage`. To show it, dispatch `setFormattedTeasers` afterwards. */
       mergeHiddenTeasers: create.reducer<string>((state, { payload }) => {
