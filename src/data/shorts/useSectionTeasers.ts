@@ -144,7 +144,8 @@ export function useSectionTeasers({
     }
   }, [isFirstLoad, list, teasers, hiddenStoryIds, requestPage, section, limit, titleFallback])
 
-  const withoutTopStories = (page: Teaser[]) => filterExcludingHome(page, toHiddenIds(latestTopStories))
+  const latestHiddenIds = toHiddenIds(latestTopStories)
+  const withoutTopStories = (page: Teaser[]) => filterExcludingHome(page, latestHiddenIds)
   const laterError = laterPage.originalArgs?.section === section ? laterPage.error : undefined
   return {
     teasers,
