@@ -21,7 +21,7 @@ export function fetchWatchTeasers(
 ): Promise<WatchFeed> {
   if (section.name === WatchSections.WHATS_NEW) {
     const maxAge = load === 'first' ? 0 : MAX_AGE_MS
-    return loadWhatsNew(client, state, imageSettings, feed?.sections, maxAge)
+    return loadWhatsNew(client, state, imageSettings, feed?.sections ?? [], maxAge)
   }
   const loaded = load === 'next' ? feed : undefined
   // Reload all loaded pages, so that a reader who has scrolled down keeps their place.

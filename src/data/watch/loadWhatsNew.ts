@@ -49,7 +49,7 @@ export async function loadWhatsNew(
   client: HttpClient,
   state: RootState,
   imageSettings: WatchImageSettings,
-  earlier: SectionVideos[] = [],
+  earlier: SectionVideos[],
   maxAge: number,
 ): Promise<WatchFeed> {
   const errors: WatchFetchError[] = []
