@@ -7,6 +7,9 @@ export const toScriptLiteral = (value: string) =>
     (letter) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`,
   )
 
+/** Viewport of a page that is never zoomed out. */
+export const VIEWPORT = 'width=device-width, initial-scale=1, minimum-scale=1'
+
 type PageText = { title?: string; style?: string; head?: string; body: string }
 
 /**
@@ -17,7 +20,7 @@ export const buildHtmlPage = ({ title = '', style = '', head = '', body }: PageT
 <html>
 <head>
 <meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, target-densityDpi=device-dpi">
+<meta name="viewport" content="${VIEWPORT}, target-densityDpi=device-dpi">
 <title>${title}</title>
 <style>${style}</style>
 ${head}

@@ -1,4 +1,4 @@
-import { postToApp } from './buildHtmlPage'
+import { postToApp, VIEWPORT } from './buildHtmlPage'
 
 /** Prefix of the messages from `REPORT_FRAME_FOCUS`, to tell them from heights and from the page's own messages. */
 export const FRAME_MARK = 'frame:'
@@ -33,7 +33,7 @@ export const GET_DYNAMIC_WINDOW_HEIGHT = `(function () {
     if (!document.querySelector('meta[name=viewport]'))
       document.head.append(Object.assign(document.createElement('meta'), {
         name: 'viewport',
-        content: 'width=device-width, initial-scale=1, minimum-scale=1',
+        content: '${VIEWPORT}',
       }))
     tell()
     new ResizeObserver(tell).observe(document.documentElement)
