@@ -18,6 +18,13 @@ async function openWatch(page: Page) {
 
 const withoutAds = (services: Services) => services.faults({ path: '/gampad/ads', status: 404 })
 
+/** Opens the Watch tab without ads before its videos. The test then controls the time with `page.clock`. */
+async function openWatchWithoutAds(page: Page, services: Services) {
+  await withoutAds(services)
+  await page.clock.install()
+  await openWatch(page)
+}
+
 const sendAppState = (page: Page, state: string) =>
   page.evaluate((sent) => window.platform!.send('appState', sent), state)
 
@@ -214,9 +221,7 @@ test('a broken video is skipped, but not a second one in a row, nor a video that
   page,
   services,
 }) => {
-  await withoutAds(services)
-  await page.clock.install()
-  await openWatch(page)
+  await openWatchWithoutAds(page, services)
   await expectPlaying(player(page))
   await openSection(page, 'Sports')
   await expect(card(page, 'Sports', 0)).toBeVisible()
@@ -370,9 +375,7 @@ test('after a tunnel, a video continues by itself, but not if the reader has lef
   page,
   services,
 }) => {
-  await withoutAds(services)
-  await page.clock.install()
-  await openWatch(page)
+  await openWatchWithoutAds(page, services)
   await openSection(page, 'Sports')
   await expect(card(page, 'Sports', 1)).toBeVisible()
   const failure = player(page).getByText('Try again')
@@ -435,9 +438,7 @@ test('a night away and a link to Watch change neither the video in the player no
   page,
   services,
 }) => {
-  await withoutAds(services)
-  await page.clock.install()
-  await openWatch(page)
+  await openWatchWithoutAds(page, services)
   await openSection(page, 'Sports')
   await card(page, 'Sports', 1).click()
   await expectPlaying(player(page))
@@ -463,9 +464,7 @@ test('a broadcast that has ended is replaced as soon as the reader returns to Wa
   page,
   services,
 }) => {
-  await withoutAds(services)
-  await page.clock.install()
-  await openWatch(page)
+  await openWatchWithoutAds(page, services)
   await expectPlaying(player(page))
   await openSection(page, 'Sports')
   await bottomTab(page, 'Newsfeed').click()
@@ -480,9 +479,7 @@ test('the next video does not start by itself while the alerts cover the player'
   page,
   services,
 }) => {
-  await withoutAds(services)
-  await page.clock.install()
-  await openWatch(page)
+  await openWatchWithoutAds(page, services)
   await expectPlaying(player(page))
   await page.getByTestId('alerts-drawer-handle').last().click()
   await expectPaused(player(page))
@@ -501,9 +498,7 @@ test('when the broadcast ends after the reader has paused it or left the app, th
   page,
   services,
 }) => {
-  await withoutAds(services)
-  await page.clock.install()
-  await openWatch(page)
+  await openWatchWithoutAds(page, services)
   await expectPlaying(player(page))
   async function expectNextVideoToWait() {
     await page.clock.fastForward(30_000)

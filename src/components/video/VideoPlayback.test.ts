@@ -18,6 +18,15 @@ jest.mock('@/platform/player', () => ({ createPlayer: () => mockPlayer }))
 const clip = (url: string) => ({ url, type: 'progressive' }) as const
 const NO_SUBTITLES = { enabled: false, language: null, loaded: true }
 
+async function playLiveStream() {
+  mockPlayer.isLive.mockResolvedValue(true)
+  const playback = new VideoPlayback('Watch', jest.fn())
+  playback.setSource({ url: 'noon', type: 'hls' }, { url: 'noon', title: 'News at noon' })
+  await playback.handleReady(NO_SUBTITLES)
+  playback.handlePlay(0)
+  return playback
+}
+
 beforeEach(() => jest.clearAllMocks())
 afterEach(() => jest.useRealTimers())
 
@@ -131,11 +140,7 @@ test('after a long pause in full screen, a live stream starts with its latest UR
 
 test('a live stream that replaces a paused one starts without loading again', async () => {
   jest.useFakeTimers()
-  mockPlayer.isLive.mockResolvedValue(true)
-  const playback = new VideoPlayback('Watch', jest.fn())
-  playback.setSource({ url: 'noon', type: 'hls' }, { url: 'noon', title: 'News at noon' })
-  await playback.handleReady(NO_SUBTITLES)
-  playback.handlePlay(0)
+  const playback = await playLiveStream()
   playback.handlePause(1)
   jest.advanceTimersByTime(6 * 60_000)
   playback.setSource({ url: 'six', type: 'hls' }, { url: 'six', title: 'News at six' })
@@ -147,11 +152,7 @@ test('a live stream that replaces a paused one starts without loading again', as
 
 test('an ended live stream continues at the position that the reader has sought to, even after a look at another app', async () => {
   jest.useFakeTimers()
-  mockPlayer.isLive.mockResolvedValue(true)
-  const playback = new VideoPlayback('Watch', jest.fn())
-  playback.setSource({ url: 'noon', type: 'hls' }, { url: 'noon', title: 'News at noon' })
-  await playback.handleReady(NO_SUBTITLES)
-  playback.handlePlay(0)
+  const playback = await playLiveStream()
   playback.setFullscreen(true)
   playback.handleEnd(true)
   playback.reportAndPause()
