@@ -106,6 +106,8 @@ test('an opened day shows the latest forecast of its date, also after midnight, 
   page,
   services,
 }) => {
+  // The first absence must not last past midnight.
+  await page.clock.install({ time: new Date().setHours(12, 0, 0, 0) })
   await openWeather(page)
   await dayRow(page, 1).click()
   const drawer = page.getByTestId('weather-drawer')
