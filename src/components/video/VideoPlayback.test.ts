@@ -108,34 +108,44 @@ test.each<[string, (playback: VideoPlayback) => void]>([
   ])
 })
 
-test('after a long pause in full screen, a live stream starts with its latest URL, but without another ad', async () => {
+test.each<[string, boolean, (playback: VideoPlayback) => void]>([
+  ['a live stream in full screen', true, (playback) => playback.handlePlay(1)],
+  ['an unloaded live stream', false, (playback) => playback.start()],
+])('%s continues after a short pause, but starts over after a long one', async (_, isFullscreen, press) => {
   jest.useFakeTimers()
+  simulator.lists.analytics = []
   mockPlayer.isLive.mockResolvedValue(true)
   const playback = new VideoPlayback('Watch', jest.fn())
+  const play = async () => {
+    if (playback.getState().phase === 'starting') await playback.handleReady(NO_SUBTITLES)
+    playback.handlePlay(1)
+    playback.analytics.trackPlaying(1)
+    playback.handleTime(2)
+  }
   playback.setAdTagUrl('ad')
   playback.setSource({ url: 'noon', type: 'hls' }, { url: 'noon', title: 'News at noon' })
   playback.start()
-  await playback.handleReady(NO_SUBTITLES)
-  playback.handlePlay(0)
-  playback.handleTime(1)
-  playback.setFullscreen(true)
+  await play()
+  playback.setFullscreen(isFullscreen)
   playback.setVideo({ url: 'six', title: 'News at six' })
-  for (const [minutes, loads] of [
+  for (const [minutes, ads] of [
     [4, 1],
     [6, 2],
   ] as const) {
-    playback.handlePause(1)
+    playback.handlePause(2)
     jest.advanceTimersByTime(minutes * 60_000)
-    playback.handlePlay(1)
-    expect(mockPlayer.load).toHaveBeenCalledTimes(loads)
+    press(playback)
+    await play()
+    expect(mockPlayer.scheduleAd).toHaveBeenCalledTimes(ads)
   }
   expect(mockPlayer.load).toHaveBeenLastCalledWith({ url: 'six', type: 'hls' })
-  mockPlayer.play.mockClear()
-  await playback.handleReady(NO_SUBTITLES)
-  playback.handlePlay(0)
-  expect(mockPlayer.play).toHaveBeenCalledTimes(1)
-  expect(mockPlayer.scheduleAd).toHaveBeenCalledTimes(1)
-  expect(playback.getState()).toMatchObject({ phase: 'open', isFullscreen: true })
+  expect(playback.getState()).toMatchObject({ phase: 'open', isFullscreen })
+  playback.leave()
+  await jest.advanceTimersByTimeAsync(0)
+  expect(simulator.lists.analytics).toMatchObject([
+    { params: { content_url: 'noon', content_pauses: '2' } },
+    { params: { content_url: 'six', content_pauses: '0' } },
+  ])
 })
 
 test('a live stream that replaces a paused one starts without loading again', async () => {

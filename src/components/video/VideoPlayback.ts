@@ -143,9 +143,9 @@ export class VideoPlayback {
   start = () => {
     this.failedAt = undefined
     if (!this.source) return
-    // Reload an ended live stream, because another broadcast may be on air now.
-    if (this.hasLiveStreamEnded || this.isOutdated) this.load({ ...this.source }, this.video)
-    else if (this.hasLiveStreamExpired) this.markUnloaded()
+    // After the end of a live stream, or a long pause, another broadcast may be on air.
+    if (this.hasLiveStreamEnded || this.hasLiveStreamExpired || this.isOutdated)
+      this.load({ ...this.source }, this.video)
     this.takeTurn()
     const hasStarted = this.isPlaying || this.analytics.isInAd || this.hasVideoStarted
     // The URL of the ad may have changed since the video was loaded. Reload the video to get the right ad.
@@ -282,12 +282,12 @@ export class VideoPlayback {
   }
 
   /**
-   * True if the reader has paused the broadcast for long, because another one may be on air now. Only needed in full
-   * screen, where `scheduleUnload` does not unload the stream.
+   * True if the live stream was paused for long, also if it has been unloaded since then. False if the stream has ended,
+   * or has just replaced a paused one.
    */
   private get hasLiveStreamExpired() {
-    const isOpen = this.analytics.isLive && this.state.phase === 'open'
-    return isOpen && this.pausedAt !== undefined && ageOf(this.pausedAt) > MAX_AGE_MS
+    const isHeld = this.analytics.isLive && (this.state.phase === 'open' || this.mustReload)
+    return isHeld && this.pausedAt !== undefined && ageOf(this.pausedAt) > MAX_AGE_MS
   }
 
   /** Unloads a live stream after a long pause. The poster's play button reloads the stream at the live position. */
