@@ -68,6 +68,8 @@ export function useSectionTeasers({
     skip: !isSubscribed,
     pollingInterval,
     skipPollingIfUnfocused: true,
+    // Otherwise, the first check for newer stories would come only after `pollingInterval`, even if the list is old.
+    refetchOnMountOrArgChange: pollingInterval > 0 && pollingInterval / 1000,
     refetchOnFocus,
   })
   const firstPage = useQueryState(firstPageArgs)
