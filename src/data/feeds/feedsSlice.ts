@@ -66,12 +66,6 @@ function countReplaced(held: Teaser[], page: Teaser[]): number {
   return (places.findLast((place) => surpluses[place] === most) ?? -1) + 1
 }
 
-/** Removes the newer first page that waits for a press on "New Stories". */
-function removeNewFirstPage(section: FeedSectionState) {
-  section.hiddenTeasers = []
-  delete section.newFirstPage
-}
-
 /**
  * Replaces the first page with a newer one. Keeps the older stories below the page, unless stories may be missing
  * between them and the page.
@@ -89,7 +83,8 @@ function setFirstPage(section: FeedSectionState, page: Teaser[]) {
   else section.isEndReached = page.length === 0
   section.offset = nextOffset(page.length + section.teasers.length)
   section.repeatedPages = 0
-  removeNewFirstPage(section)
+  section.hiddenTeasers = []
+  delete section.newFirstPage
 }
 
 /** News stories by section. */
@@ -144,9 +139,15 @@ export const feedsSlice = createAppSlice({
         section.newFirstPage = teasers
         section.hiddenTeasers = filterNewStories(section, teasers)
       }),
+      /** Withdraws the offer of new stories, until `restoreHiddenTeasers` or a newer first page. */
       withdrawHiddenTeasers: create.reducer<string>((state, { payload }) => {
         const section = state[payload]
-        if (section) removeNewFirstPage(section)
+        if (section) section.hiddenTeasers = []
+      }),
+      /** Does nothing if the first page has been replaced since `withdrawHiddenTeasers`. */
+      restoreHiddenTeasers: create.reducer<string>((state, { payload }) => {
+        const section = state[payload]
+        if (section?.newFirstPage) section.hiddenTeasers = filterNewStories(section, section.newFirstPage)
       }),
       /** Replaces the first page with `newFirstPage`. To show it, dispatch `setFormattedTeasers` afterwards. */
       mergeHiddenTeasers: create.reducer<string>((state, { payload }) => {
@@ -189,6 +190,7 @@ export const {
   setActiveTeaserData,
   setHiddenTeasers,
   withdrawHiddenTeasers,
+  restoreHiddenTeasers,
   mergeHiddenTeasers,
   setFormattedTeasersState,
 } = feedsSlice.actions

@@ -341,6 +341,25 @@ describe('new stories', () => {
     expect(read(selectHiddenTeasersCount)).toBe(2)
   })
 
+  it.each([
+    ['fails', () => Promise.reject(new TypeError('Network request failed')), 1],
+    ['finds no stories', async () => new Response('[]'), 1],
+    ['fails after a refresh', () => Promise.reject(new TypeError('Network request failed')), 0],
+  ])('are offered again if a check after five minutes %s', async (outcome, respond, offered) => {
+    const { dispatch, read } = open()
+    await dispatch(fetchTeasers(firstPage))
+    published.unshift('evening')
+    await dispatch(fetchTeasersInBackground(nextPage))
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000)
+    global.fetch = respond as typeof fetch
+    const check = dispatch(fetchTeasersInBackground(nextPage))
+    global.fetch = answer as typeof fetch
+    if (outcome.endsWith('refresh')) await dispatch(fetchTeasers(firstPage))
+    await check
+    clock.mockRestore()
+    expect(read(selectHiddenTeasersCount)).toBe(offered)
+  })
+
   it('are not taken from a response that arrives after a newer refresh', async () => {
     const { dispatch, read } = open()
     await dispatch(fetchTeasers(firstPage))

@@ -14,6 +14,7 @@ import {
   NAMESPACE,
   mergeHiddenTeasers,
   pushTeasers,
+  restoreHiddenTeasers,
   selectCheckedAt,
   selectHiddenTeasersCount,
   selectIsFetching,
@@ -112,18 +113,25 @@ export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOp
     // A press on "New Stories" before the response must not lead to stories that are no longer new.
     if (ageOf(selectCheckedAt(getState(), section)) > MAX_AGE_MS) dispatch(withdrawHiddenTeasers(section))
     dispatch(setCheckedAt(Date.now(), section))
-    const teasers = await loadTeasers(getState(), {
-      path,
-      section,
-      source: SOURCE.NETWORK,
-      isRefreshing: true,
-      titleFallback,
-    })
-    // The reader has not asked for this update, so an empty response must not empty the list.
-    if (teasers.length === 0) return
-    dispatch(setHiddenTeasers(teasers, section))
-    if (selectHiddenTeasersCount(getState(), section) === 0) dispatch(mergeHiddenTeasers(section))
-    void dispatch(setFormattedTeasers({ ...native, sectionConfig: { section, path, title: titleFallback } }))
+    try {
+      const teasers = await loadTeasers(getState(), {
+        path,
+        section,
+        source: SOURCE.NETWORK,
+        isRefreshing: true,
+        titleFallback,
+      })
+      // The reader has not asked for this update, so an empty response must not empty the list.
+      if (teasers.length === 0) return
+      dispatch(setHiddenTeasers(teasers, section))
+      if (selectHiddenTeasersCount(getState(), section) === 0) dispatch(mergeHiddenTeasers(section))
+      void dispatch(
+        setFormattedTeasers({ ...native, sectionConfig: { section, path, title: titleFallback } }),
+      )
+    } finally {
+      // If no newer page has arrived, offers the withdrawn stories again.
+      dispatch(restoreHiddenTeasers(section))
+    }
   },
   {
     condition: ({ minAge = 0, ...options }, { getState }) => {
