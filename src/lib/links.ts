@@ -32,6 +32,10 @@ export function isOnSite(url: string, base: string): boolean {
   return origin !== undefined && origin === originOf(base)
 }
 
+/** Whether the URL leads to a document. Android's web view cannot display documents, it only downloads them. */
+export const isDocument = (url: string): boolean =>
+  /\.(pdf|docx?|xlsx?|pptx?|csv|zip)$/i.test(new URL(url).pathname)
+
 const pathSegments = (url: string) =>
   getUrlParams(url)
     .replace(/[?#].*$/s, '')

@@ -13,7 +13,7 @@ import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { AUTH_RETURN_PATH } from '@/data/user'
 import { ERRORS } from '@/lib/errors'
 import { withTimeout } from '@/lib/withTimeout'
-import { ensureFullUrl, getUrlParams, isOnSite } from '@/lib/links'
+import { ensureFullUrl, getUrlParams, isDocument, isOnSite } from '@/lib/links'
 import { handleCustomWebview, handleWebview, navigate, push, SCREENS } from '@/navigation'
 import { reportError } from '@/platform/crashReporter'
 import { openUrl } from '@/platform/openUrl'
@@ -39,9 +39,6 @@ export function defaultHandler(): boolean {
   navigate(SCREENS.MAIN)
   return true
 }
-
-/** Whether the URL leads to a document. Android's web view cannot display documents, it only downloads them. */
-const isDocument = (url: string) => /\.(pdf|docx?|xlsx?|pptx?|csv|zip)$/i.test(new URL(url).pathname)
 
 /**
  * Opens sites of the configured domains in the app's web view. Opens documents and all other sites outside of the app.

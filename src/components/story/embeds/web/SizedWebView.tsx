@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useWebMediaTurn } from '@/components/video'
 import { useAutoRetry } from '@/data/connection/useAutoRetry'
+import { isDocument } from '@/lib/links'
 import { useScreenChange } from '@/navigation'
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/webView'
 import { openEmbedLink } from './openEmbedLink'
@@ -19,7 +20,10 @@ type SizedWebViewProps = Omit<
   /** Minimum height of the web view itself. The part of the web view that exceeds `height` is cut off. */
   minWebViewHeight?: number
   backgroundColor?: string
-  /** Opens links in this view, unless they ask for a new window. By default, all links open outside the app. */
+  /**
+   * Opens links in this view, unless they lead to a document or ask for a new window. By default, all links open outside
+   * the app.
+   */
   canNavigate?: boolean
 }
 
@@ -51,7 +55,7 @@ export function SizedWebView({
         {...turn}
         ref={view}
         style={{ minHeight: minWebViewHeight, backgroundColor, opacity: OPACITY_WEBVIEW_FIX }}
-        shouldLoad={canNavigate ? undefined : openLink}
+        shouldLoad={(url) => (canNavigate && !isDocument(url)) || openLink(url)}
         onOpenWindow={openLink}
         openOutside={openEmbedLink}
         onError={() => setHasFailed(true)}
