@@ -57,7 +57,7 @@ const listOf = (url: string, name: string) => [
 ]
 
 test.each([
-  ['/sports/', listOf('/sports', 'Sports')],
+  ['/news/sports/', listOf('/sports', 'Sports')],
   ['/news/local?utm=x', listOf('/news/local', 'Local')],
   ['/', ['Newsfeed', { screen: 'Shorts', pop: true }]],
   [

@@ -63,7 +63,7 @@ export function handleSpecialCase(url: string, stationId: string | undefined): b
     navigateByLink(path, SCREENS.TRAFFIC_MAP, { type: MAP_TYPES.TRAFFIC })
   else if (/^\/weather\/radar$/i.test(path)) navigateByLink(path, ...getRadarRoute())
   else if (/^(\/news)?\/weather$/i.test(path)) navigate(SCREENS.MAIN, { screen: SCREENS.WEATHER })
-  else if (/^(\/news)?\/sports$/i.test(path)) openSection('Sports', path)
+  else if (/^(\/news)?\/sports$/i.test(path)) openSection('Sports', '/sports')
   else if (isTraffic || selectWebViewSections().includes(path)) {
     if (stationId) handleWebview(url, stationId)
   } else if (section) openSection(section.title, path)
