@@ -31,6 +31,8 @@ export function ConnectedSearchScreen() {
   const listRef = useRef<ListRef<Teaser>>(null)
   const showFirstResult = () => listRef.current?.scrollToOffset({ offset: 0, animated: false })
   const hasLoaded = currentData !== undefined
+  // If old results fail to reload, they stay until a retry succeeds.
+  const shownError = hasLoaded ? undefined : error
   // When the results of the same search reload, the reader keeps their place.
   useEffect(() => {
     if (hasLoaded) showFirstResult()
@@ -49,6 +51,7 @@ export function ConnectedSearchScreen() {
       { search_term: text, screen_class: '/search' },
     )
     dispatch(setQuery(text))
+    if (shownError && text === query) void refetch()
     showFirstResult()
   }
 
@@ -72,8 +75,7 @@ export function ConnectedSearchScreen() {
       submitSearch={submitSearch}
       results={results}
       isLoading={isLoading}
-      // If old results fail to reload, they stay until a retry succeeds.
-      error={hasLoaded ? undefined : error}
+      error={shownError}
       refetch={refetch}
       onPress={openResult}
       searchStrings={useAppSelector(selectSearchScreenStrings)}
