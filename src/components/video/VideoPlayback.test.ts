@@ -128,14 +128,17 @@ test.each<[string, boolean, (playback: VideoPlayback) => void]>([
   await play()
   playback.setFullscreen(isFullscreen)
   playback.setVideo({ url: 'six', title: 'News at six' })
-  for (const [minutes, ads] of [
-    [4, 1],
-    [6, 2],
+  // An unloaded stream also loads again after the short pause.
+  for (const [minutes, loads, ads] of [
+    [4, isFullscreen ? 1 : 2, 1],
+    [6, isFullscreen ? 2 : 3, 2],
   ] as const) {
     playback.handlePause(2)
     jest.advanceTimersByTime(minutes * 60_000)
     press(playback)
     await play()
+    expect(mockPlayer.load).toHaveBeenCalledTimes(loads)
+    expect(mockPlayer.play).toHaveBeenCalledTimes(loads)
     expect(mockPlayer.scheduleAd).toHaveBeenCalledTimes(ads)
   }
   expect(mockPlayer.load).toHaveBeenLastCalledWith({ url: 'six', type: 'hls' })

@@ -286,8 +286,8 @@ export class VideoPlayback {
    * or has just replaced a paused one.
    */
   private get hasLiveStreamExpired() {
-    const isHeld = this.analytics.isLive && (this.state.phase === 'open' || this.mustReload)
-    return isHeld && this.pausedAt !== undefined && ageOf(this.pausedAt) > MAX_AGE_MS
+    if (!this.analytics.isLive || this.pausedAt === undefined) return false
+    return (this.state.phase === 'open' || this.mustReload) && ageOf(this.pausedAt) > MAX_AGE_MS
   }
 
   /** Unloads a live stream after a long pause. The poster's play button reloads the stream at the live position. */
