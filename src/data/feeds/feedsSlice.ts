@@ -144,7 +144,7 @@ export const feedsSlice = createAppSlice({
         const section = state[payload]
         if (section) section.hiddenTeasers = []
       }),
-      /** Does nothing if the first page has been replaced since `withdrawHiddenTeasers`. */
+      /** Offers the withdrawn stories again, unless the first page has been replaced since then. */
       restoreHiddenTeasers: create.reducer<string>((state, { payload }) => {
         const section = state[payload]
         if (section?.newFirstPage) section.hiddenTeasers = filterNewStories(section, section.newFirstPage)

@@ -68,7 +68,8 @@ export function useSectionTeasers({
     skip: !isSubscribed,
     pollingInterval,
     skipPollingIfUnfocused: true,
-    // Otherwise, the first check for newer stories would come only after `pollingInterval`, even if the list is old.
+    // On mount, refetch a cached page that is older than `pollingInterval`, because polling starts only after that time.
+    // This option is in seconds.
     refetchOnMountOrArgChange: pollingInterval > 0 && pollingInterval / 1000,
     refetchOnFocus,
   })

@@ -44,7 +44,7 @@ export function DayPager({ days, page, onTurn, theme }: DayPagerProps) {
         )}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         onScroll={({ nativeEvent }) => {
-          // In a browser, a list that has just been removed reports another scroll event, without any size.
+          // On the web, `FlatList` can call `onScroll` once more after it has unmounted. All sizes and offsets are then 0.
           if (nativeEvent.layoutMeasurement.width === 0) return
           const day = days[Math.round(nativeEvent.contentOffset.x / width)]
           if (day) onTurn(day)
