@@ -492,6 +492,10 @@ test('the next video does not start by itself while the alerts cover the player'
   await page.keyboard.press('Escape')
   await start.click()
   await expectPlaying(player(page))
+
+  // On a small phone, the list of videos shrinks to make room for the alert, and the player keeps its height.
+  await page.setViewportSize({ width: 360, height: 640 })
+  await expect(player(page)).toHaveCSS('height', '202.5px')
 })
 
 test('when the broadcast ends after the reader has paused it or left the app, the next video waits', async ({

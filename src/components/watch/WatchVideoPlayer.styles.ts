@@ -10,8 +10,8 @@ export const generateWatchVideoPlayerStyles = (
   StyleSheet.create({
     container: {
       width,
-      // Shrinks if the window has no room for both the player and the list of videos.
-      flexShrink: 2,
+      // Shrinks only if the list of videos is at its minimum height.
+      flexShrink: 1,
       overflow: 'hidden',
       ...theme.videoPlayerContainer,
       ...theme.videoPlayerContentContainer,

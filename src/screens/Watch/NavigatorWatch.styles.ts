@@ -1,11 +1,8 @@
 import { StyleSheet } from 'react-native'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 
-/**
- * Preferred height of the area below the player, which shows the section tabs and one and a half video cards. In a low
- * window, this area and the player shrink, the player about twice as much.
- */
-const SECTIONS_HEIGHT = 220
+/** Height of the section tabs and the top of the first video card. In a low window, the player shrinks to keep it free. */
+const MIN_SECTIONS_HEIGHT = 80
 
 export const generateWatchNavStyles = (theme: ApplicationTheme['watch']['tabNav'], coveredEnd: number) =>
   StyleSheet.create({
@@ -13,7 +10,7 @@ export const generateWatchNavStyles = (theme: ApplicationTheme['watch']['tabNav'
     /** In a wide window, there is no space below the player, so the list is beside it. */
     wideScreen: { flexDirection: 'row' },
     sections: { flex: 1 },
-    sectionsBelow: { flexShrink: 1, flexBasis: SECTIONS_HEIGHT + coveredEnd },
+    sectionsBelow: { minHeight: MIN_SECTIONS_HEIGHT + coveredEnd },
     scene: theme.sceneContainerStyle,
     tabStrip: theme.tabBarContainerStyle,
     tab: { flexGrow: 0, width: 'auto', paddingHorizontal: 0, paddingVertical: 5 },
