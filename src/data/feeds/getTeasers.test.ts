@@ -11,7 +11,7 @@ const request = {
   size: 8,
 }
 const top = { ...request, section: '/', path: '/' }
-const topic = { ...request, path: '/topic/c%23-%26-r&b/?from=app' }
+const topic = { ...request, path: '/topic/c%23-%26-r&b+/?from=app' }
 
 const story = (uuid: string, more: Partial<RemoteTeaser> = {}) =>
   ({ uuid, title: uuid, ...more }) as RemoteTeaser
@@ -33,11 +33,11 @@ it.each([
     { ...request, offset: 18 },
     'moreteaserdata/kpal?section=site.test/news/local&limit=10&offset=18',
   ],
-  ['a topic', { ...topic, isInit: true }, 'teaserdata/kpal/topic/c%23-%26-r&b/?from=app'],
+  ['a topic', { ...topic, isInit: true }, 'teaserdata/kpal/topic/c%23-%26-r&b+/?from=app'],
   [
     'a later page of a topic, without the query of its path',
     topic,
-    'moreteaserdata/kpal?section=site.test/topic/c%23-%26-r%26b/&limit=10&offset=0',
+    'moreteaserdata/kpal?section=site.test/topic/c%23-%26-r%26b%2B/&limit=10&offset=0',
   ],
 ])('requests %s', async (_, wanted: TeasersRequest, expected) => {
   serve(wanted.isInit || wanted.isRefreshing ? [] : {})

@@ -60,8 +60,8 @@ export async function getMoreTeaserData(request: LaterPageRequest): Promise<Teas
     offset = 0,
     limit = 10,
   } = request
-  // Remove the path's own query and fragment, and encode `&`, because they would break the query of the request.
-  const sectionPath = path.replace(/[?#].*$/s, '').replaceAll('&', '%26')
+  // Remove the path's own query and fragment, and encode `&` and `+`, because the service would misread them.
+  const sectionPath = path.replace(/[?#].*$/s, '').replace(/[&+]/g, encodeURIComponent)
   const { data } = await new HttpClient().fetchV2<{ data?: unknown }>({
     url: `${baseUrl}/moreteaserdata/${siteSlug}?section=${associatedDomain}${sectionPath}&limit=${limit}&offset=${offset}`,
   })
