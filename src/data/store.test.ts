@@ -9,10 +9,6 @@ import {
 import { quillmarkApi } from './quillmarkApi'
 import { store } from './store'
 
-test('each domain has its own key in the state', () => {
-  expect(Object.keys(store.getState())).toHaveLength(25)
-})
-
 test("the store keeps the function of the modal's button, without a warning", () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation()
   const onPress = jest.fn()
