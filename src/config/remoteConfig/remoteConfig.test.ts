@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs'
 import { defaultRemoteConfig } from '.'
 
 test('no key is defined in two files', () => {
-  const files = readdirSync(__dirname).filter((file) => !/index|test/.test(file))
+  const files = readdirSync(__dirname).filter((file) => !/^index|\.test\./.test(file))
   const exported = files.flatMap((file) => Object.values(jest.requireActual<object>(`./${file}`)))
   const keys = exported.flatMap((group) => Object.keys(group)).filter((key) => key in defaultRemoteConfig)
   expect(keys.sort()).toEqual(Object.keys(defaultRemoteConfig).sort())
