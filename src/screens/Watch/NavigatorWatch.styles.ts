@@ -1,7 +1,10 @@
 import { StyleSheet } from 'react-native'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 
-/** Height of the section tabs and the top of the first video card. In a low window, the player shrinks to keep it free. */
+/**
+ * Minimum height of the area below the player, which shows the section tabs and the top of the first video card. If the
+ * window is too low for both, the player shrinks.
+ */
 const MIN_SECTIONS_HEIGHT = 80
 
 export const generateWatchNavStyles = (theme: ApplicationTheme['watch']['tabNav'], coveredEnd: number) =>
