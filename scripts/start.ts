@@ -55,7 +55,8 @@ async function start() {
   app.on('exit', (code) => process.exit(code ?? 0))
 
   while (!(await fetch(`${url}/status`).catch(() => false))) await wait(200)
-  console.log(`\nOpen ${url} in a browser. The first time it takes a minute. Ctrl-C stops everything.\n`)
+  console.log(`\nOpen ${url} in a browser, best in a window as narrow as a phone.`)
+  console.log('The first time it takes a minute. Ctrl-C stops everything.\n')
 }
 
 start().catch((error: Error) => {

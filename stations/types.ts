@@ -24,6 +24,7 @@ export type QuorvexZoneIds = {
   verticalVideo: string
 }
 
+/** No station uses the green scheme. Most texts are hard to read with it. */
 export type ColorSchemeName = 'green' | 'blue' | 'red' | 'grey'
 
 /** Values that are fixed when a station's app is built. */
