@@ -12,6 +12,8 @@ export function followHistory(countSteps: () => number, goBack: () => void): () 
 
   /** Adds missing entries. Reuses the entries of screens that were closed without the Back button. */
   function addEntries() {
+    // Firefox's Back button skips entries without a user gesture, so first wait for a gesture on the current entry.
+    if (navigator.userActivation?.hasBeenActive === false) return
     const steps = countSteps()
     while (entries < steps) history.pushState({ backSteps: ++entries }, '')
   }
@@ -32,7 +34,9 @@ export function followHistory(countSteps: () => number, goBack: () => void): () 
     if (countSteps() > 0) goBack()
     else leave()
   })
-  // The Back button skips entries that were added without a user gesture, so add missing entries at the next click.
+  // The Back button skips entries that were added without a user gesture, so add missing entries at the next gesture.
+  // A swipe causes no `click`, and a key press no `pointerup`.
+  window.addEventListener('pointerup', addEntries, { capture: true })
   window.addEventListener('click', addEntries, { capture: true })
 
   return addEntries
