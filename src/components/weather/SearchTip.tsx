@@ -1,4 +1,4 @@
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View, type ViewProps } from 'react-native'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { WeatherIcon } from './WeatherIcon'
 
@@ -13,10 +13,14 @@ type SearchTipProps = {
   onPressIn: () => void
 }
 
-/** Bubble that points at the search field above it. A touch anywhere below the search field hides the bubble. */
+/**
+ * Bubble that points at the search field above it. A touch anywhere below the search field hides the bubble, as does the
+ * mouse wheel.
+ */
 export function SearchTip({ show = false, text, svgSrc, theme, onPressIn }: SearchTipProps) {
   const { width, fontScale } = useWindowDimensions()
   if (!show) return null
+  const wheelProps = { onWheel: onPressIn } as ViewProps
   return (
     <>
       <View
@@ -24,6 +28,7 @@ export function SearchTip({ show = false, text, svgSrc, theme, onPressIn }: Sear
         style={styles.touchLayer}
         onStartShouldSetResponder={() => true}
         onResponderGrant={onPressIn}
+        {...wheelProps}
       />
       <View style={[styles.bubble, theme.popupContainer]} testID="search-tip">
         <View style={[styles.pointer, theme.popupTriangle]} />
