@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { ForecastDay } from '@/data/weather'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { Locators } from '@/theme/Locators'
@@ -20,11 +20,16 @@ type DayPagerProps = {
 export function DayPager({ days, page, onTurn, theme }: DayPagerProps) {
   const { width } = useWindowDimensions()
   const [height, setHeight] = useState(SHEET_HEIGHT)
+  const pages = useRef<ScrollView>(null)
+  const showPage = useEffectEvent(() => pages.current?.scrollTo({ x: page * width, animated: false }))
+  // The pages remount at the same day when the screen is rotated, and when the first day is removed at midnight.
+  const key = `${width} ${days[0]?.dayOfWeek}`
+  useLayoutEffect(() => showPage(), [key])
   return (
     <>
-      <FlatList
-        // The list remounts at the same day when the screen is rotated, and when the first day is removed at midnight.
-        key={`${width} ${days[0]?.dayOfWeek}`}
+      <ScrollView
+        key={key}
+        ref={pages}
         style={styles.pages}
         horizontal
         pagingEnabled
@@ -34,22 +39,24 @@ export function DayPager({ days, page, onTurn, theme }: DayPagerProps) {
         disableIntervalMomentum
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        data={days}
-        keyExtractor={(_, index) => String(index)}
-        initialNumToRender={days.length}
-        initialScrollIndex={page}
-        getItemLayout={(_, index) => ({ length: width, offset: index * width, index })}
-        renderItem={({ item }) => (
-          <DailyWeatherSlide day={item} width={width} height={height} theme={theme.dailyWeatherSlide} />
-        )}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         onScroll={({ nativeEvent }) => {
-          // On the web, `FlatList` can call `onScroll` once more after it has unmounted. All sizes and offsets are then 0.
+          // On the web, `onScroll` can be called once more after the pages unmount. All sizes and offsets are then 0.
           if (nativeEvent.layoutMeasurement.width === 0) return
           const day = days[Math.round(nativeEvent.contentOffset.x / width)]
           if (day) onTurn(day)
         }}
-      />
+      >
+        {days.map((day, index) => (
+          <DailyWeatherSlide
+            key={index}
+            day={day}
+            width={width}
+            height={height}
+            theme={theme.dailyWeatherSlide}
+          />
+        ))}
+      </ScrollView>
       <View style={styles.dots} testID={Locators.WeatherDrawerCarousel}>
         {days.map((_, index) => (
           <View key={index} style={[styles.dot, index === page && styles.currentDot]} />
