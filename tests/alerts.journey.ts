@@ -440,6 +440,7 @@ test('a reader who declined notifications is invited once, and can change the an
   await expect(invitation).toBeVisible({ timeout: 10_000 })
   await invitation.getByText('Enable Notifications').click()
   expect(await page.evaluate(() => window.platform!.lists.openedSettings)).toEqual(['notifications'])
+  await page.getByRole('button', { name: "Don't allow" }).click()
 
   // On the Watch tab, the invitation is below the schedule.
   await bottomTab(page, 'Watch').click()
@@ -479,7 +480,7 @@ test('the invitation also turns on notifications that the reader has turned off 
   await page.goBack()
 
   await page.getByTestId('opt-in-card').getByText('Enable Notifications').click()
-  await answerInSystem(true)
+  await page.getByRole('button', { name: 'Allow', exact: true }).click()
   await openSettings()
   await expect(toggle('Notification On')).toBeChecked()
   const isPushServiceOn = () => page.evaluate(() => JSON.parse(localStorage['simulator.push']).isEnabled)

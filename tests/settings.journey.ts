@@ -205,11 +205,7 @@ test('settings follow the system permission, survive a restart, and do not chang
   await openRoute(page, 'Settings')
   await page.getByRole('button', { name: 'TURN ON NOTIFICATIONS' }).click()
   expect(await getRecorded(page, 'openedSettings')).toEqual(['notifications'])
-  await page.evaluate(() => {
-    window.platform!.send('pushPermission', true)
-    window.platform!.send('appState', 'background')
-    window.platform!.send('appState', 'active')
-  })
+  await page.getByRole('button', { name: 'Allow', exact: true }).click()
 
   const toggle = (name: string) => page.getByRole('switch', { name })
   await toggle('Notification On').click()

@@ -18,7 +18,7 @@ function change(changes: Partial<Phone>) {
   simulator.record('push', changes)
 }
 
-const askReader = () =>
+export const askForPushPermission = () =>
   new Promise<boolean>((resolve) => {
     const name = getManifest()?.name ?? 'this app'
     showAlert(`Allow ${name} to send you notifications?`, '', [
@@ -66,7 +66,7 @@ export const pushSdk: PushSdk = {
   isUserNotificationsEnabled: async () => phone().isEnabled,
   setUserNotificationsEnabled: async (isEnabled) => change({ isEnabled }),
   async enableUserNotifications() {
-    const isAllowed = phone().isAllowed ?? (await askReader())
+    const isAllowed = phone().isAllowed ?? (await askForPushPermission())
     change({ isAllowed, isEnabled: true })
     return isAllowed
   },
