@@ -45,6 +45,8 @@ export class MediaPlayer implements Player {
     const { video } = this
     this.stage.append(video)
     video.playsInline = true
+    // Otherwise, Firefox doesn't send the video's requests through the service worker.
+    video.crossOrigin = 'anonymous'
     video.preload = 'metadata'
     video.onloadedmetadata = () => this.handleReady()
     video.onplaying = () => this.events.onPlaying?.({ time: video.currentTime })

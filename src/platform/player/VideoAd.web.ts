@@ -33,6 +33,8 @@ export class VideoAd {
   ) {
     simulator.record('videoAds', tag)
     this.video.playsInline = true
+    // Otherwise, Firefox doesn't send the video's requests through the service worker.
+    this.video.crossOrigin = 'anonymous'
     this.video.onended = () => this.end('onAdFinished')
     this.video.onerror = () => this.end('onAdError')
     fetchVideoUrl(tag).then(
