@@ -61,8 +61,9 @@ export function createServices() {
     [hostOf(hosts.consent)]: consentTag,
     [hostOf(hosts.facebookScripts)]: embeddingSites.facebook,
     [hostOf(hosts.twitterScripts)]: embeddingSites.twitter,
-    [hostOf(hosts.instagram)]: embeddingSites.instagram,
-    [hostOf(hosts.youTube)]: videoSite,
+    [hostOf(hosts.instagram)]: (request) =>
+      extname(request.path) === '.js' ? embeddingSites.instagram(request) : webSite(request),
+    [hostOf(hosts.youTube)]: (request) => videoSite(request) ?? webSite(request),
     [hostOf(hosts.tagboard)]: embeddingSites.tagboard,
     [hostOf(hosts.tagboardPanels)]: embeddingSites.tagboardPanels,
   }
@@ -80,6 +81,8 @@ export function createServices() {
     hosts.surveys,
     hosts.weatherService,
     hosts.pollen,
+    // The Explore menu links to this site.
+    'https://harbor.portalden.example',
   ]) {
     byHost[hostOf(site)] = webSite
   }

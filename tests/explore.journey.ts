@@ -33,7 +33,9 @@ test('each entry of the menu opens its section, page or site', async ({ page, se
   for (const name of ['TV Listings', 'Port Alden Harbor Cams']) {
     const outside = page.waitForEvent('popup')
     await entry(page, name).tap()
-    await (await outside).close()
+    const site = await outside
+    await expect(site.getByText('the demonstration of KPAL 8')).toBeVisible()
+    await site.close()
   }
   expect(await page.evaluate(() => window.platform!.lists.openedUrls)).toEqual([
     'https://www.example.com/tv-listings',
