@@ -58,12 +58,13 @@ const playerApi = `(function () {
     video.onerror = function () { tell('onError', video.error.code === 4 ? NOT_FOUND : BROKEN) }
 
     // Chromium mixes the sound of all frames without an origin in the first one that plays. When that frame is
-    // removed, the others stop. An audio context for each player prevents that.
+    // removed, the others stop. An audio context for each player prevents that. Safari doesn't start the context, so the
+    // video plays without it there.
     var sound
     function takeOwnMixer() {
       if (sound) return
       sound = new AudioContext()
-      sound.createMediaElementSource(video).connect(sound.destination)
+      sound.resume().then(function () { sound.createMediaElementSource(video).connect(sound.destination) })
     }
     function play() {
       video.play().then(takeOwnMixer, function (error) { if (error.name === 'NotAllowedError') change(2) })

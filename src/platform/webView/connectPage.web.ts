@@ -7,7 +7,8 @@ export type PageSignal =
 
 /**
  * Script that connects a framed page to the app. It runs before the page's own scripts and opens a message channel to
- * the app, for the page's messages and for the URLs that the page navigates to.
+ * the app, for the page's messages and for the URLs that the page navigates to. It also runs the scripts that the app
+ * posts to the page's window.
  */
 export const connectPage = (
   url: string,
@@ -17,9 +18,14 @@ export const connectPage = (
 ) => `(function () {
   var channel = new MessageChannel()
   var app = channel.port1
+  var appWindow = parent
   var address = new URL(${JSON.stringify(url)})
-  parent.postMessage(${JSON.stringify(token)}, ${JSON.stringify(appOrigin)}, [channel.port2])
-  app.onmessage = function (event) { (0, eval)(event.data) }
+  appWindow.postMessage(${JSON.stringify(token)}, ${JSON.stringify(appOrigin)}, [channel.port2])
+  addEventListener('message', function (event) {
+    if (event.source !== appWindow) return
+    event.stopImmediatePropagation()
+    ;(0, eval)(event.data)
+  }, true)
   window.ReactNativeWebView = { postMessage: function (data) { app.postMessage({ message: String(data) }) } }
   addEventListener('scroll', function () { app.postMessage({ scrollTop: scrollY }) })
 

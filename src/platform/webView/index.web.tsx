@@ -35,6 +35,7 @@ const scrollOnceSized = (top: number) => `new ResizeObserver(function (_, observ
 export function WebView(props: WebViewProps) {
   const { ref, source, style, testID, onMessage, onError, turn, mayBeHeard, onHeard } = props
   const frame = useRef<HTMLIFrameElement>(null)
+  /** Receives the page's messages. Undefined until the page has connected. */
   const channel = useRef<MessagePort>(undefined)
   const running = useRef<AbortController>(undefined)
   const reload = useRef<() => void>(undefined)
@@ -85,7 +86,10 @@ export function WebView(props: WebViewProps) {
     }
   })
 
-  const runScript = (script: string) => channel.current?.postMessage(script)
+  const runScript = (script: string) => {
+    // Scripts don't go through the channel, because Safari wouldn't let them play media after a click in the app.
+    if (channel.current) frame.current?.contentWindow?.postMessage(script, '*')
+  }
   const takeSound = usePageSound({ turn, mayBeHeard, onHeard, runScript })
   // If the reader taps a frame inside the page, such as an embedded video, the app's window loses the focus. The page
   // itself gets no event for this, so notify it.
