@@ -123,15 +123,15 @@ test('a card far along the strip opens the shorts at its story, here a sponsored
   await page.goto('/')
   const strip = page.getByTestId('story-shorts-scroller-list')
   await strip.evaluate((element) => element.scrollIntoView({ block: 'center' }))
-  const card = page.getByTestId('story-shorts-scroller-item-22')
+  const card = page.getByTestId('story-shorts-scroller-item-20')
   await expect(async () => {
     await strip.evaluate((element) => {
-      element.scrollLeft = 22 * 252
+      element.scrollLeft = 20 * 252
     })
     await expect(card).toBeInViewport({ timeout: 500 })
   }).toPass()
   await expect(card).toHaveAccessibleName(/^sponsored/)
-  const headline = await card.getByTestId('story-shorts-scroller-item-22-headline').innerText()
+  const headline = await card.getByTestId('story-shorts-scroller-item-20-headline').innerText()
   await card.click()
   await expect(front(page).getByTestId('shorts-teaser-title')).toHaveText(headline)
   await expect(front(page).getByRole('link', { name: /^sponsored/i })).toBeVisible()

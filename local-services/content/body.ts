@@ -3,7 +3,7 @@ import { imageEmbed, subjectEmbed } from './embeds'
 import type { Newsroom, NewsStory } from './newsroom'
 import { storyUrl } from './teaser'
 
-const paragraph = (text: string) => `<p>${text.replace(/&(?!\w+;)/g, '&amp;')}</p>`
+export const paragraph = (text: string) => `<p>${text.replace(/&(?!\w+;)/g, '&amp;')}</p>`
 
 /** HTML body of a story: facts and quotes, an image, a list and a link to another story. */
 export function bodyHtml(story: NewsStory, newsroom: Newsroom): string {

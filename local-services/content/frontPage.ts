@@ -12,10 +12,13 @@ const groups = [
 
 export type Group = { title: string; stories: NewsStory[] }
 
+const storiesOf = (newsroom: Newsroom, section: string) =>
+  newsroom.inSection(section).filter((story) => !story.hasAlertCard)
+
 /** Stories for the top of the front page. Takes a story from each section in turn, so that no subject dominates. */
 function leads(newsroom: Newsroom): NewsStory[] {
   const sources = ['/traffic', '/news/politics', '/news/crime', '/weather', '/news/education', '/sports'].map(
-    (section) => newsroom.inSection(section).filter(({ sponsor }) => !sponsor),
+    (section) => storiesOf(newsroom, section).filter(({ sponsor }) => !sponsor),
   )
   return Array.from({ length: 12 }, (_, round) => sources.map((stories) => stories[round]))
     .flat()
@@ -32,7 +35,7 @@ export function frontPage(newsroom: Newsroom, size: number): Group[] {
   }
   return [
     { title: 'Top Stories', stories: take(leads(newsroom)) },
-    ...groups.map(({ title, section }) => ({ title, stories: take(newsroom.inSection(section)) })),
+    ...groups.map(({ title, section }) => ({ title, stories: take(storiesOf(newsroom, section)) })),
   ]
 }
 
@@ -40,5 +43,5 @@ export function frontPage(newsroom: Newsroom, size: number): Group[] {
 export function frontPageOrder(newsroom: Newsroom, size: number): NewsStory[] {
   const first = frontPage(newsroom, size).flatMap(({ stories }) => stories)
   const shown = new Set(first)
-  return [...first, ...newsroom.all().filter((story) => !shown.has(story))]
+  return [...first, ...storiesOf(newsroom, '/').filter((story) => !shown.has(story))]
 }

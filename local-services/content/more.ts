@@ -6,13 +6,13 @@ export const moreBeats: readonly Beat[] = [
     topics: ['Weather', 'Forecast'],
     ideas: [
       [
-        'Forecast: one dry day, then three wet ones',
-        '{day} is your window for yard work. After that, a Pacific front parks over the sound.',
+        'Sandbags are free at three fire stations',
+        'Bring a shovel and a friend. Each household can take 20.',
         'rain',
       ],
       [
-        'Wind advisory for the coast until 10 p.m.',
-        'Gusts up to {n:45-62} mph could bring down branches. Ferries may be late.',
+        'Why the lights go out on Signal Hill first',
+        'Its power lines run between the oldest trees in town.',
         'storm',
       ],
       [

@@ -26,6 +26,8 @@ export type NewsStory = {
   sponsor?: string
   videoSeconds?: number
   galleryCount: number
+  /** Whether Top Stories shows a card with an alert about the same subject, instead of this story. */
+  hasAlertCard?: boolean
   /** HTML body that a test or a demo has provided. */
   html?: string
   /** Source of the generated body when `html` is missing. */
@@ -68,20 +70,19 @@ export function createNewsroom(now = Date.now()) {
     inSection,
     /** Finds a story by id or slug. Some URLs end with a hyphen that the slug doesn't have. */
     find: (id: string) => stories.find((story) => story.uuid === id || story.slug === id.replace(/-$/, '')),
-    /** Adds a story at the top of its section and of the list of all stories. */
-    add({ title, section = '/news/local', ...given }: NewStory): NewsStory {
+    /** Adds a story. Without a date, it is the newest one of its section and of all stories. */
+    add({ title, section = '/news/local', publishedDate = Date.now(), ...given }: NewStory): NewsStory {
       const fill = slotFiller(random(title))
       const beat = beats.find((candidate) => candidate.sections[0] === section) ?? beats[0]!
-      const at = Date.now()
       const story: NewsStory = {
-        uuid: uuid(`${title}${at}`),
+        uuid: uuid(`${title}${publishedDate}`),
         slug: slugOf(title),
         summary: fill(beat.facts[0]!),
         sections: [section],
         topics: beat.topics,
         scene: 'city',
-        publishedDate: at,
-        updatedDate: at,
+        publishedDate,
+        updatedDate: publishedDate,
         status: 'new',
         galleryCount: 0,
         beat,
@@ -89,7 +90,7 @@ export function createNewsroom(now = Date.now()) {
         ...given,
         title,
       }
-      stories = [story, ...stories]
+      stories = [story, ...stories].sort((one, other) => other.publishedDate - one.publishedDate)
       bySection.clear()
       return story
     },
