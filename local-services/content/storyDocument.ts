@@ -24,11 +24,11 @@ function image(story: NewsStory, nth: number) {
 }
 
 const captions = [
-  'The scene on {day} morning. Picture: KPAL 8',
+  'Picture: KPAL 8',
   'People from {town} came to see for themselves. Picture: {person3}',
   'A view from {place}. Picture: KPAL 8',
   '"I had my camera in the car," said {person4}, who took this picture.',
-  'Later that day near {street}. Picture: KPAL 8',
+  'Not far away, on {street}. Picture: KPAL 8',
 ]
 
 /** Full story in the content service's format. */
