@@ -121,7 +121,7 @@ export const entertainmentBeats: readonly Beat[] = [
       [
         'Fish & chips, ranked: our 12 favorites from {town} to the tip of the spit',
         'We ate a lot of tartar sauce so that you can argue with us.',
-        'food',
+        'fish',
       ],
       [
         'Taco truck moves indoors after ten years on {street}',
@@ -136,7 +136,7 @@ export const entertainmentBeats: readonly Beat[] = [
       [
         'Recipe: chowder for a night when the power is out',
         'One pot, one burner, {n:25-45} minutes.',
-        'food',
+        'soup',
       ],
       [
         "Chef, 24, wins TV cooking contest with her grandmother's soup",

@@ -160,30 +160,9 @@ export const peopleScenes = {
       )
     },
   },
-  food: {
-    moods: ['golden'],
-    draw: (c) => {
-      const table = Array.from({ length: 9 }, (_, nth) =>
-        rect(0, nth * 100, WIDTH, 97, mix('#9a6a41', '#5e3c22', c.luck.next() * 0.6)),
-      )
-      const bowl = c.luck.chance(0.5)
-      return (
-        rect(0, 0, WIDTH, HEIGHT, '#4b2f1b') +
-        table.join('') +
-        c.glow(560, 160, 760, '#ffdf9a', 0.5) +
-        ellipse(820, 500, 370, 350, '#000000', 0.35) +
-        circle(800, 460, 350, c.linear(['#ffffff', '#d3d8dc'])) +
-        circle(800, 460, 280, bowl ? '#f0d9a8' : '#f7f8f8') +
-        (bowl ? soup(c) : fishAndChips(c)) +
-        line('M330 200V720M300 200V320Q330 370 360 320V200', '#dfe4e8', 15) +
-        line('M1260 200V720', '#dfe4e8', 17) +
-        path('M1240 190Q1300 250 1268 440H1244Z', '#dfe4e8') +
-        circle(1450, 190, 130, '#f1efe8') +
-        circle(1450, 190, 102, '#4a2a17') +
-        ellipse(1430, 170, 50, 32, '#c99a6a', 0.7)
-      )
-    },
-  },
+  food: { moods: ['golden'], draw: (c) => meal(c, c.luck.chance(0.5) ? soup : fishAndChips) },
+  fish: { moods: ['golden'], draw: (c) => meal(c, fishAndChips) },
+  soup: { moods: ['golden'], draw: (c) => meal(c, soup) },
   cat: {
     moods: ['golden', 'day'],
     draw: (c) => {
@@ -251,7 +230,30 @@ export const peopleScenes = {
   },
 } satisfies Record<string, SceneArt>
 
+/** Table with a plate and what is on it, cutlery and a cup of coffee. */
+function meal(c: Canvas, dish: (c: Canvas) => string) {
+  const table = Array.from({ length: 9 }, (_, nth) =>
+    rect(0, nth * 100, WIDTH, 97, mix('#9a6a41', '#5e3c22', c.luck.next() * 0.6)),
+  )
+  return (
+    rect(0, 0, WIDTH, HEIGHT, '#4b2f1b') +
+    table.join('') +
+    c.glow(560, 160, 760, '#ffdf9a', 0.5) +
+    ellipse(820, 500, 370, 350, '#000000', 0.35) +
+    circle(800, 460, 350, c.linear(['#ffffff', '#d3d8dc'])) +
+    circle(800, 460, 280, '#f7f8f8') +
+    dish(c) +
+    line('M330 200V720M300 200V320Q330 370 360 320V200', '#dfe4e8', 15) +
+    line('M1260 200V720', '#dfe4e8', 17) +
+    path('M1240 190Q1300 250 1268 440H1244Z', '#dfe4e8') +
+    circle(1450, 190, 130, '#f1efe8') +
+    circle(1450, 190, 102, '#4a2a17') +
+    ellipse(1430, 170, 50, 32, '#c99a6a', 0.7)
+  )
+}
+
 const soup = (c: Canvas) =>
+  circle(800, 460, 280, '#f0d9a8') +
   circle(800, 460, 262, '#f6e6bd') +
   Array.from({ length: 26 }, () => {
     const turn = c.luck.next() * Math.PI * 2
