@@ -76,7 +76,7 @@ export function webPage(path: string, newsroom: Newsroom): ServiceResponse {
     return page(path, story.title, picture + bodyHtml(story, newsroom))
   }
   // The home pages of other sites have the path "/", too.
-  const stories = path === '/' ? [] : newsroom.inSection(path).slice(0, 20)
+  const stories = path === '/' ? [] : newsroom.inSection(path).filter(({ sponsor }) => !sponsor)
   const notice = '<p>This page belongs to the demonstration of KPAL 8, Port Alden.</p>'
-  return page(path, titleOf(path), pages[path] ?? (stories.map(teaser).join('') || notice))
+  return page(path, titleOf(path), pages[path] ?? (stories.slice(0, 20).map(teaser).join('') || notice))
 }
