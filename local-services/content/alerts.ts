@@ -1,5 +1,4 @@
 import { random, uuid } from '../random'
-import { paragraph } from './body'
 import type { Newsroom, NewsStory } from './newsroom'
 import { storyUrl } from './teaser'
 
@@ -49,10 +48,7 @@ export const completeAlert = (given: Partial<Alert>): Alert => ({
   ...given,
 })
 
-type AlertStory = Pick<NewsStory, 'sections' | 'topics' | 'scene' | 'hasAlertCard'> & {
-  paragraphs: readonly string[]
-}
-
+type AlertStory = Pick<NewsStory, 'sections' | 'topics' | 'scene' | 'hasAlertCard' | 'paragraphs'>
 type ActiveAlert = Partial<Alert> & { headline: string; summary: string; story?: AlertStory }
 
 /**
@@ -60,17 +56,15 @@ type ActiveAlert = Partial<Alert> & { headline: string; summary: string; story?:
  * hour, and the rain and wind in the forecast of the demo station's city.
  */
 export function createAlerts(newsroom: Newsroom, now = Date.now()): Alerts {
-  const addStory = (title: string, summary: string, publishedDate: number, story: AlertStory) => {
-    const { paragraphs, ...given } = story
-    const html = paragraphs.map(paragraph).join('')
-    return newsroom.add({ uuid: uuid(title), title, summary, publishedDate, html, ...given })
-  }
   const alert = (minutesAgo: number, { story, ...given }: ActiveAlert) => {
-    const publishedDateTime = now - minutesAgo * 60_000
+    const { headline: title, summary } = given
+    const publishedDate = now - minutesAgo * 60_000
     return completeAlert({
-      uuid: uuid(`alert ${given.headline}`),
-      publishedDateTime,
-      primaryLink: story ? linkTo(addStory(given.headline, given.summary, publishedDateTime, story)) : null,
+      uuid: uuid(`alert ${title}`),
+      publishedDateTime: publishedDate,
+      primaryLink: story
+        ? linkTo(newsroom.add({ uuid: uuid(title), title, summary, publishedDate, ...story }))
+        : null,
       ...given,
     })
   }
@@ -119,7 +113,7 @@ export function createAlerts(newsroom: Newsroom, now = Date.now()): Alerts {
         type: 'radar',
         story: {
           sections: ['/news/local', '/traffic'],
-          topics: ['Roads', 'Weather'],
+          topics: ['Weather', 'Roads'],
           scene: 'rain',
           paragraphs: [
             'Harbor Parkway is under a foot of water between Gull Landing and the ferry terminal. The Whelan underpass is closed in both directions, and police are turning cars around.',

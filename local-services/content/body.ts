@@ -3,7 +3,7 @@ import { imageEmbed, subjectEmbed } from './embeds'
 import type { Newsroom, NewsStory } from './newsroom'
 import { storyUrl } from './teaser'
 
-export const paragraph = (text: string) => `<p>${text.replace(/&(?!\w+;)/g, '&amp;')}</p>`
+const paragraph = (text: string) => `<p>${text.replace(/&(?!\w+;)/g, '&amp;')}</p>`
 
 /** HTML body of a story: facts and quotes, an image, a list and a link to another story. */
 export function bodyHtml(story: NewsStory, newsroom: Newsroom): string {
@@ -19,6 +19,13 @@ export function bodyHtml(story: NewsStory, newsroom: Newsroom): string {
   const [voice, otherVoice, lastVoice] = luck.shuffle(beat.quotes).map(fill)
   const others = newsroom.inSection(story.sections[0]!).filter((other) => other !== story && !other.sponsor)
   const related = luck.pick(others.slice(0, 30))
+  const readMore =
+    related &&
+    `<p><strong>Read more:</strong> <a href="https://www.example.com${storyUrl(related)}">${related.title}</a></p>`
+  const tip =
+    '<p><em>Have a tip or a picture? Write to the KPAL 8 newsroom at <a href="mailto:news@example.com">news@example.com</a>.</em></p>'
+  if (story.paragraphs)
+    return [...story.paragraphs.map(paragraph), readMore, subjectEmbed(story), tip].filter(Boolean).join('')
 
   const blocks = [
     paragraph(story.summary),
@@ -29,12 +36,11 @@ export function bodyHtml(story: NewsStory, newsroom: Newsroom): string {
     third && paragraph(third),
     otherVoice && (luck.chance(0.4) ? `<blockquote>${otherVoice}</blockquote>` : paragraph(otherVoice)),
     more.length > 1 && `<h2>At a glance</h2><ul>${more.map((fact) => `<li>${fact}</li>`).join('')}</ul>`,
-    related &&
-      `<p><strong>Read more:</strong> <a href="https://www.example.com${storyUrl(related)}">${related.title}</a></p>`,
+    readMore,
     subjectEmbed(story),
     lastVoice && paragraph(lastVoice),
     ahead && `<h2>What comes next</h2>${paragraph(ahead)}`,
-    '<p><em>Have a tip or a picture? Write to the KPAL 8 newsroom at <a href="mailto:news@example.com">news@example.com</a>.</em></p>',
+    tip,
   ]
   return blocks.filter(Boolean).join('')
 }

@@ -30,7 +30,9 @@ export type NewsStory = {
   hasAlertCard?: boolean
   /** HTML body that a test or a demo has provided. */
   html?: string
-  /** Source of the generated body when `html` is missing. */
+  /** Text of a story about an alert. */
+  paragraphs?: readonly string[]
+  /** Source of the generated body when `html` and `paragraphs` are missing. */
   beat?: Beat
   /** Replaces slots such as {person} in the body's texts with the same values as in the title. */
   fill: (text: string) => string
