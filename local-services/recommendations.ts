@@ -7,9 +7,9 @@ import { hash } from './random'
 const ROW = 4
 
 const sponsored = [
-  ['Neighbors on Lantern Street book this table first', 'The Lantern Room', 'restaurant', 'lantern-room'],
+  ['Neighbors on Lantern Street book this table first', 'The Lantern Room', 'food', 'lantern-room'],
   ['The kayak that fits into a hall closet', 'Fjord & Paddle', 'harbor', 'paddle'],
-  ['What a new roof costs this winter, street by street', 'Cedar Roofing', 'town', 'roofing'],
+  ['What a new roof costs this winter, street by street', 'Cedar Roofing', 'houses', 'roofing'],
   ['Nine walks that end at a bakery', 'Saltgrass Travel', 'mountains', 'travel'],
 ] as const
 
