@@ -79,7 +79,7 @@ export function createAlerts(newsroom: Newsroom, now = Date.now()): Alerts {
         thumbnail: '/resources/images/16x9/full/640/alert-courthouse.jpg',
         story: {
           sections: ['/news/local', '/news/politics'],
-          topics: ['City Council', 'Politics'],
+          topics: ['Politics'],
           scene: 'courthouse',
           paragraphs: [
             'Mayor Carmen Ortega leaves office at midnight, two years before the end of her term. She told the council in a letter of two lines and gave no reason.',
