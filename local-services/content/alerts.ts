@@ -160,7 +160,7 @@ export function createAlerts(newsroom: Newsroom, now = Date.now()): Alerts {
         type: 'town-hall',
         story: {
           sections: ['/news/local', '/news/ferries', '/news/community'],
-          topics: ['Ferries', 'Community'],
+          topics: ['Ferries', 'Transportation'],
           scene: 'ferry',
           paragraphs: [
             'The port wants to cancel the last evening boat to each island in winter. What would that mean for late shifts, ball games and a child with a fever?',
@@ -193,7 +193,7 @@ export function createAlerts(newsroom: Newsroom, now = Date.now()): Alerts {
         summary: 'No boat leaves Gull Landing in this wind. The new start is at 7 p.m.',
         story: {
           sections: ['/news/community'],
-          topics: ['Community', 'Events'],
+          topics: ['Events', 'People'],
           scene: 'storm',
           hasAlertCard: true,
           paragraphs: [
