@@ -1,5 +1,17 @@
+import { showAlert } from '../alert'
 import { localHosts } from './localUrl'
 import type { ConnectLocalServices } from './types'
+
+/** Never resolves, so that the app doesn't start. */
+function askForLocalhost() {
+  const url = `http://localhost:${location.port}`
+  showAlert(
+    'Open the app at localhost',
+    `The app needs a service worker, and browsers allow it only at localhost and over https. On another computer or a phone, forward port ${location.port} first, as the README describes.`,
+    [{ text: `Open ${url}`, onPress: () => location.assign(url) }],
+  )
+  return new Promise<never>(() => {})
+}
 
 /**
  * Registers the service worker, which redirects the app's requests, and waits until it controls this page. On a first
@@ -8,6 +20,7 @@ import type { ConnectLocalServices } from './types'
 export const connectLocalServices: ConnectLocalServices = async () => {
   const servicesUrl = process.env.EXPO_PUBLIC_LOCAL_SERVICES
   if (!servicesUrl) return
+  if (!isSecureContext) return askForLocalhost()
 
   const services = servicesUrl === 'same-origin' ? location.origin : servicesUrl
   const query = new URLSearchParams({ services, hosts: localHosts })
