@@ -5,6 +5,9 @@ const { withNativeWind } = require('nativewind/metro')
 
 const config = getDefaultConfig(__dirname)
 const { exp: manifest } = getConfig(__dirname, { isPublicConfig: true })
+// Babel inserts this manifest into the browser's app. Otherwise, it would read the station's settings only when the first
+// page is opened. They could have changed by then, and would no longer match the cache key below.
+process.env.APP_MANIFEST = JSON.stringify({ ...manifest, android: undefined, plugins: undefined })
 // Compiled modules depend on these values. If one of them changes, Metro must not reuse modules from its cache.
 config.cacheVersion = JSON.stringify([
   manifest,
