@@ -5,3 +5,9 @@ declare module '*.png' {
   const picture: number
   export default picture
 }
+declare namespace NodeJS {
+  interface Module {
+    /** Metro's API for Fast Refresh. Undefined in release builds. */
+    hot?: { dispose(beforeRunningAgain: () => void): void }
+  }
+}

@@ -41,4 +41,8 @@ export function createAppStore(preloadedState?: RootState) {
 
 export const store = createAppStore()
 
+// After a change in development, Fast Refresh runs this module again if it depends on the changed one. Reload the app,
+// because some of its components would keep the previous store.
+module.hot?.dispose(() => location.reload())
+
 export type AppDispatch = typeof store.dispatch
