@@ -1,9 +1,12 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, type ViewStyle } from 'react-native'
 
-export const landscapeBlock = (width: number) => ({
-  width,
-  height: (width * 9) / 16,
-  overflow: 'hidden' as const,
+/**
+ * By default, the player is as wide as its parent. The window's width would be too large in a browser, because it
+ * includes the scrollbar.
+ */
+export const landscapeBlock = (size: ViewStyle = { width: '100%', aspectRatio: 16 / 9 }): ViewStyle => ({
+  overflow: 'hidden',
+  ...size,
 })
 
 export const PLAY_ICON = { width: 40, height: 40, color: '#DDDDDD' }

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
-import { useWindowDimensions, View } from 'react-native'
+import { View } from 'react-native'
 import { SCREENS } from '@/navigation'
 import { VideoOverlay } from './VideoOverlay'
 import { landscapeBlock } from './VideoPlayer.styles'
@@ -17,11 +17,10 @@ export function VideoPlayerWithNavigation({ isScreenFocused = true, ...props }: 
   const isStory = props.screenName === SCREENS.STORY
   const [wasLeft, setLeft] = useState(false)
   if (!isInFront && !wasLeft) setLeft(true)
-  const { width } = useWindowDimensions()
 
   if (isStory && !isInFront)
     return (
-      <View style={[landscapeBlock(width), props.externalStyles]} testID={props.testID}>
+      <View style={landscapeBlock(props.externalStyles)} testID={props.testID}>
         <VideoOverlay kind="covered" thumbUrl={props.thumbUrl} />
       </View>
     )

@@ -1,5 +1,5 @@
 import { useImperativeHandle } from 'react'
-import { useWindowDimensions, View } from 'react-native'
+import { View } from 'react-native'
 import { Covered } from '@/components/kit/Covered'
 import { useAppDispatch } from '@/data/hooks'
 import { setNeedRenderReplayButton } from '@/data/video'
@@ -13,7 +13,6 @@ import type { VideoPlayerProps } from './VideoPlayerProps'
 export function VideoPlayerWithoutNavigation(props: VideoPlayerProps) {
   const { ref, thumbUrl, externalStyles, setScrollViewEnabled, testID } = props
   const { playback, phase, events, fullscreenHandler } = usePlayback(props)
-  const { width } = useWindowDimensions()
   const dispatch = useAppDispatch()
   // The poster can't cover a player in full screen.
   const isCovered = phase !== 'open' && !fullscreenHandler.isFullscreenActive
@@ -32,7 +31,7 @@ export function VideoPlayerWithoutNavigation(props: VideoPlayerProps) {
   }
 
   return (
-    <View style={[landscapeBlock(width), externalStyles]} testID={testID}>
+    <View style={landscapeBlock(externalStyles)} testID={testID}>
       <SeekBarGuard setScrollViewEnabled={setScrollViewEnabled}>
         <Covered isCovered={isCovered} style={{ flex: 1 }}>
           <PlayerView
