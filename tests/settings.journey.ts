@@ -33,7 +33,7 @@ const comment = async (page: Page, text: string) => {
 
 const expectComment = async (page: Page, text: string) => {
   await expect.poll(async () => JSON.stringify(await getRecorded(page, 'comments'))).toContain('completeSSO')
-  await page.getByLabel('Your comment').fill(text)
+  await expect(page.getByLabel('Your comment')).toHaveValue(text)
   await page.getByRole('button', { name: 'Send' }).click()
   await expect(page.getByRole('listitem').filter({ hasText: text })).toBeVisible()
 }
@@ -83,6 +83,7 @@ test('a reader accepts the comment terms only once, even if the first attempt fa
   await page.getByTestId('story-body').getByRole('link').first().click()
   await expect(page.getByTestId('story-body').nth(1)).toBeVisible()
   await page.getByTestId('comments-counter-button').last().click()
+  await page.getByLabel('Your comment').fill('Hello again')
   await expectComment(page, 'Hello again')
 })
 

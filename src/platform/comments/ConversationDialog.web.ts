@@ -41,6 +41,12 @@ function create<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '', ..
 const send = (body: string, { postId }: Conversation) =>
   fetch(`${hosts.commentsApi}/posts/${postId}`, { method: 'POST', body })
 
+/**
+ * For each story, the text that the reader has not sent yet. Before the first comment, the dialog closes while the
+ * reader chooses a screen name and accepts the terms.
+ */
+const drafts = new Map<string, string>()
+
 /** Opens a dialog that replaces the comment service's own view. */
 export function openConversationDialog({ conversation, comments, mayWrite, onLoginRequested }: Options) {
   const list = create('ul', '', ...comments.map((comment) => create('li', comment)))
@@ -48,14 +54,16 @@ export function openConversationDialog({ conversation, comments, mayWrite, onLog
   const input = Object.assign(create('input'), {
     placeholder: 'What do you think?',
     ariaLabel: 'Your comment',
+    value: drafts.get(conversation.postId) ?? '',
   })
   const form = create('form', '', input, Object.assign(create('button', 'Send'), { type: 'submit' }))
   const header = create('header', '', create('h1', `Comments on “${conversation.title}”`), close)
-  const note = create('p', 'This page stands in for the comment service.')
+  const note = create('p', 'This page stands in for the comment service. It shows only your own comments.')
   const page = create('div', '', header, note, list)
   if (!conversation.isReadOnly) page.append(form)
   const dialog = create('dialog', '', create('style', STYLE), page)
   dialog.className = 'comments'
+  input.oninput = () => drafts.set(conversation.postId, input.value)
   form.onsubmit = async (event) => {
     event.preventDefault()
     if (!mayWrite()) return onLoginRequested()
@@ -65,6 +73,7 @@ export function openConversationDialog({ conversation, comments, mayWrite, onLog
     comments.push(comment)
     list.append(create('li', comment))
     input.value = ''
+    drafts.delete(conversation.postId)
   }
   openDialog(dialog)
   return dialog
