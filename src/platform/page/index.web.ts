@@ -19,6 +19,9 @@ export const ignoreClickAfterDrag: Page['ignoreClickAfterDrag'] = () => {
   setTimeout(end)
 }
 
+// Don't let the browser drag images. In Firefox, a dragged card would keep looking pressed.
+window.addEventListener('dragstart', (event) => event.preventDefault())
+
 /**
  * A view is enabled if at least this share of it is inside the browser window. `isIntersecting` can't be used instead,
  * because it is also true for a view right beside the window, which touches the window's edge.
