@@ -41,15 +41,15 @@ const shows: readonly Show[] = [
   ['Room for One More', 'The twins sell the car. The neighbors buy it.', ['Comedy', 'Series'], 30],
 ]
 
-/** Lengths of the local newscasts in minutes, by the local hour at which they start. */
+/**
+ * Lengths of the local newscasts in minutes, by the hour at which they start. The hours are in the computer's time zone,
+ * because the app shows the schedule in the time zone of the device.
+ */
 const newscasts: Record<number, number> = { 5: 60, 6: 60, 12: 30, 16: 60, 17: 30, 18: 30, 23: 35 }
 
-/** Returns a date whose UTC fields contain the station's local time, eight hours behind UTC. */
-const localTime = (at: number) => new Date(at - 8 * 60 * MINUTE)
-
 function minutesToNews(at: number): number {
-  let minutes = 60 - new Date(at).getUTCMinutes()
-  while (!newscasts[localTime(at + minutes * MINUTE).getUTCHours()]) minutes += 60
+  let minutes = 60 - new Date(at).getMinutes()
+  while (!newscasts[new Date(at + minutes * MINUTE).getHours()]) minutes += 60
   return minutes
 }
 
@@ -64,9 +64,9 @@ export function programGuide(now = Date.now()) {
   const programme = []
 
   for (let at = start; at < start + HOURS * 60 * MINUTE;) {
-    const local = localTime(at)
-    const hour = local.getUTCHours()
-    const newsMinutes = local.getUTCMinutes() === 0 ? newscasts[hour] : undefined
+    const time = new Date(at)
+    const hour = time.getHours()
+    const newsMinutes = time.getMinutes() === 0 ? newscasts[hour] : undefined
     const [title, synopsis, categories, minutes]: Show = newsMinutes
       ? [
           `KPAL 8 News @ ${hour % 12 || 12}`,
