@@ -155,17 +155,21 @@ const gallery = (name: string, folder: string, images: [string, string][]) => ({
   })),
 })
 
-/** Finds places whose name or zip code starts with the text. The demo station's own place comes first. */
+/**
+ * Finds places whose name or zip code starts with the text. The demo station's own place comes first. All places are
+ * invented, so any other name finds all of them. An unknown zip code finds none.
+ */
 export function autocomplete(text: string, limit: number) {
   const wanted = text.trim().toLowerCase()
   if (!wanted) return []
-  return places
-    .filter(
-      ({ city, state, zip }) =>
-        zip.startsWith(wanted) ||
-        `${city}, ${state}`.toLowerCase().startsWith(wanted) ||
-        `${city} ${state}`.toLowerCase().startsWith(wanted),
-    )
+  const found = places.filter(
+    ({ city, state, zip }) =>
+      zip.startsWith(wanted) ||
+      `${city}, ${state}`.toLowerCase().startsWith(wanted) ||
+      `${city} ${state}`.toLowerCase().startsWith(wanted),
+  )
+  const isZipCode = /^\d/.test(wanted)
+  return (found.length > 0 || isZipCode ? found : places)
     .slice(0, limit)
     .map(({ city, state, zip }) => ({ title: `${city}, ${state}`, zip }))
 }
