@@ -3,7 +3,7 @@ import type { Newsroom } from './newsroom'
 import { playlistUrl } from './watch'
 import { places, type Place } from './weatherPlaces'
 import { drivingOf } from './weatherRoads'
-import { skyOf } from './weatherSkies'
+import { skyOf, storm } from './weatherSkies'
 
 const DAY = 86_400_000
 const HOUR = 3_600_000
@@ -21,17 +21,20 @@ const hourAt = (place: Place, at: number) =>
 const calendarDay = (place: Place, at: number) => clock(place, {}, 'en-CA').format(at)
 
 function dayOf(place: Place, at: number) {
-  const day = Math.floor(at / DAY)
-  const luck = random(`day ${place.zip} ${day}`)
+  const date = calendarDay(place, at)
+  const luck = random(`day ${place.zip} ${date}`)
   const high = highs[new Date(at).getMonth()]! + place.warmth + luck.between(-4, 4)
   const low = high - luck.between(8, 14)
-  return { luck, high, low, sky: skyOf(place, day, high) }
+  const isStormy = place === places[0] && date === calendarDay(place, Date.now())
+  return { luck, high, low, sky: isStormy ? storm : skyOf(place, Date.parse(date) / DAY, high) }
 }
 
 function forecastDay(place: Place, at: number, nth: number) {
   const { luck, high, low, sky } = dayOf(place, at)
   const month = new Date(at).getMonth()
   const isSummer = month > 3 && month < 9
+  const wind = sky.wind ?? luck.between(4, 18)
+  const windDirection = luck.pick(winds)
   return {
     dayOfWeek: clock(place, { weekday: 'long' }).format(at),
     // At the stations, 20:00 UTC is noon or in the afternoon, so the date is the same in most time zones.
@@ -40,12 +43,12 @@ function forecastDay(place: Place, at: number, nth: number) {
     origLoTempF: low,
     origIconCode: sky.day,
     origSkyText: sky.text,
-    uvDescr: uvWords[isSummer ? luck.between(1, 3) : 0],
-    phraseDay: `${sky.text}. High near ${high}. Winds ${winds[nth % winds.length]} at 5 to 15 mph.`,
+    uvDescr: uvWords[isSummer && sky.rain < 50 ? luck.between(1, 3) : 0],
+    phraseDay: `${sky.text}. High near ${high}. Winds ${windDirection} at ${wind} mph.`,
     phraseNight: nth < 2 ? `Clouds drift in from the sound. Low ${low}.` : '',
     origPrecipChance: sky.rain,
-    wndSpdMph: luck.between(4, 18),
-    wndDirCardinal: luck.pick(winds),
+    wndSpdMph: wind,
+    wndDirCardinal: windDirection,
     relHumidity: luck.between(58, 92),
     sunrise: `0${isSummer ? 5 : 7}:${luck.between(10, 40)}:12 am`,
     sunset: `0${isSummer ? 8 : 5}:${luck.between(10, 50)}:40 pm`,

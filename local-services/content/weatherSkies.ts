@@ -10,6 +10,8 @@ export type Sky = {
   /** Danger on the roads, from 0 to 6. */
   risk: number
   visibleMiles: number
+  /** Wind speed in mph. If missing, the wind is light. */
+  wind?: number
 }
 
 const sky = (
@@ -20,6 +22,9 @@ const sky = (
   risk: number,
   visibleMiles = 9,
 ): Sky => ({ day, night, text, rain, risk, visibleMiles })
+
+/** Weather in the demo station's city today, as the demo's alerts announce it. */
+export const storm: Sky = { ...sky(82, 107, 'Heavy Rain', 100, 5, 2), wind: 38 }
 
 const mild: readonly Sky[] = [
   sky(66, 98, 'Partly Cloudy', 10, 0),
