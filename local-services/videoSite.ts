@@ -1,8 +1,5 @@
 import { text, type Service } from './http'
 import { mediaOf } from './media'
-import { random } from './random'
-
-const CLIPS = ['short', 'harbor', 'city', 'mountains', 'stadium']
 
 /**
  * Simplified version of the video site's player script, with the same methods, states and errors. Like the real player,
@@ -99,9 +96,6 @@ const playerApi = `(function () {
   setTimeout(function () { window.onYouTubeIframeAPIReady && onYouTubeIframeAPIReady() })
 })()`
 
-/** Serves the player's script and the videos. The same video id always returns the same clip. */
-export const videoSite: Service = ({ path }) => {
-  if (path === '/iframe_api') return text(playerApi, 'text/javascript')
-  const [, id] = /^\/videos\/(.+)\.mp4$/.exec(path) ?? []
-  return id ? mediaOf(`/${random(id).pick(CLIPS)}.mp4`) : undefined
-}
+/** Serves the player's script and the videos. A video's id names its film, such as "harbor-0". */
+export const videoSite: Service = ({ path }) =>
+  path === '/iframe_api' ? text(playerApi, 'text/javascript') : mediaOf(path)

@@ -66,9 +66,9 @@ test('during swipes, only the visible clip plays, each clip is reported once, an
   await expectOnePlays(page)
 
   await swipeUp(page)
-  await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
+  await expect(title(page, 'We climbed Mount Halvor')).toBeInViewport({ ratio: 1 })
   await expectOnePlays(page)
-  for (const text of ['king tide', 'Biscuit the dog', 'Chowder in 40', 'Inside the clock tower']) {
+  for (const text of ['king tide', 'Downtown traffic', 'How to read the radar', 'The office tower']) {
     await page.keyboard.press('ArrowDown')
     await expect(title(page, text)).toBeInViewport({ ratio: 1 })
   }
@@ -76,7 +76,7 @@ test('during swipes, only the visible clip plays, each clip is reported once, an
   const skip = page.getByText('Skip ad')
   await expect(skip).toBeInViewport({ ratio: 1 })
   await skip.tap()
-  await expect(title(page, 'The orca calf')).toBeInViewport({ ratio: 1 })
+  await expect(title(page, 'The crab fleet')).toBeInViewport({ ratio: 1 })
   await expectOnePlays(page)
   expect(await page.getByTestId('ShortsYoutubeEmbedWebView').count()).toBeLessThan(13)
 
@@ -124,7 +124,7 @@ test('the clips continue to the last page, even if the first page has changed in
 }) => {
   await skipIntroduction(page)
   await openClips(page)
-  await expect(title(page, 'How the ferry crew')).toBeInViewport()
+  await expect(title(page, 'How the harbor crew')).toBeInViewport()
   const firstPage = verticalVideos(0)
   const body = { ...firstPage, data: [newClip, ...firstPage.data.slice(0, -1)] }
   await services.faults({ path: 'get-vertical-videos/KPAL', status: 200, body, times: 1 })
@@ -188,9 +188,9 @@ test('a paused clip stays paused while the reader looks at another app or tab, a
   await expect.poll(time, { timeout: 3000 }).toBeLessThan(3)
   await pause()
   await page.keyboard.press('ArrowDown')
-  await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
+  await expect(title(page, 'We climbed Mount Halvor')).toBeInViewport({ ratio: 1 })
   await page.keyboard.press('ArrowUp')
-  await expect(title(page, 'How the ferry crew')).toBeInViewport({ ratio: 1 })
+  await expect(title(page, 'How the harbor crew')).toBeInViewport({ ratio: 1 })
   await expectOnePlays(page)
 })
 
@@ -204,7 +204,7 @@ test('a swipe that starts on the progress bar turns the page, a sideways drag se
   await expect.poll(async () => (await getPlayingTimes(page))[0]).toBeGreaterThan(8.9)
 
   await drag(page, pointAt(0.5), { x: pointAt(0.5).x, y: 200 })
-  await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
+  await expect(title(page, 'We climbed Mount Halvor')).toBeInViewport({ ratio: 1 })
   await expectOnePlays(page)
   const [play] = await getAnalyticsEvents(page, 'video_play')
   expect(play).toMatchObject({ content_seeks: '1' })
@@ -227,7 +227,7 @@ test('clips that failed to load are retried when the reader returns; new clips a
   await services.faults({ path: '/videos/', drop: true })
   await expect(async () => {
     await leaveAndReturn(page)
-    await expect(title(page, 'How the ferry crew')).toBeInViewport({ ratio: 1, timeout: 2000 })
+    await expect(title(page, 'How the harbor crew')).toBeInViewport({ ratio: 1, timeout: 2000 })
   }).toPass()
   const lost = page.getByText('This video did not load').first()
   await expect(lost).toBeInViewport()
@@ -241,7 +241,7 @@ test('clips that failed to load are retried when the reader returns; new clips a
   await expect(spinner).toHaveCount(0)
   // The next clip failed to load earlier. It retries by itself when it comes into view.
   await page.keyboard.press('ArrowDown')
-  await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
+  await expect(title(page, 'We climbed Mount Halvor')).toBeInViewport({ ratio: 1 })
   await expectOnePlays(page)
 
   const body = { data: [newClip], total_pages: 0, current_page: 0 }
@@ -249,7 +249,7 @@ test('clips that failed to load are retried when the reader returns; new clips a
   const seen = await countRequests()
   await leaveAndReturn(page)
   await expect.poll(countRequests).toBeGreaterThan(seen)
-  await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
+  await expect(title(page, 'We climbed Mount Halvor')).toBeInViewport({ ratio: 1 })
   await bottomTab(page, 'Clips').tap()
   await expect(title(page, 'Just in')).toBeInViewport({ ratio: 1 })
 })
@@ -278,18 +278,18 @@ test('ads that fail immediately are skipped, even while the swipe to them settle
   await openClips(page)
   await expectOnePlays(page)
   for (const text of [
-    'cold plunge',
+    'We climbed Mount Halvor',
     'king tide',
-    'Biscuit the dog',
-    'Chowder in 40',
-    'Inside the clock tower',
+    'Downtown traffic',
+    'How to read the radar',
+    'The office tower',
   ]) {
     await swipeUp(page)
     await expect(title(page, text)).toBeInViewport({ ratio: 1 })
   }
   await expectOnePlays(page)
   await drag(page, { x: 200, y: 100 }, { x: 200, y: 650 })
-  await expect(title(page, 'Chowder in 40')).toBeInViewport({ ratio: 1 })
+  await expect(title(page, 'How to read the radar')).toBeInViewport({ ratio: 1 })
 })
 
 test('a swipe counts even if the touched element is removed before the finger lifts', async ({ page }) => {
@@ -301,7 +301,7 @@ test('a swipe counts even if the touched element is removed before the finger li
     document.addEventListener('touchstart', takeAway, { once: true })
   })
   await swipeUp(page)
-  await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
+  await expect(title(page, 'We climbed Mount Halvor')).toBeInViewport({ ratio: 1 })
   await expectOnePlays(page)
 })
 
@@ -311,7 +311,7 @@ test('a clip stays after a night in another app, and below another screen; the n
 }) => {
   await skipIntroduction(page)
   await openClips(page)
-  const clip = title(page, 'How the ferry crew')
+  const clip = title(page, 'How the harbor crew')
   await expect(clip).toBeInViewport({ ratio: 1 })
   await page.getByLabel('Pause', { exact: true }).tap({ position: { x: 100, y: 200 } })
 

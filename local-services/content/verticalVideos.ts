@@ -1,39 +1,33 @@
-import { random } from '../random'
-
 const PAGE = 10
 const LAST_PAGE = 3
 
-const titles = [
-  'How the ferry crew parks 112 cars in nine minutes',
-  "We tried the 6 a.m. cold plunge so you don't have to",
-  'This is what a king tide does to Lower Quay',
-  'Biscuit the dog, one week after the storm drain',
-  'Chowder in 40 seconds',
-  'Inside the clock tower that started again after 12 years',
-  'The orca calf from 300 yards away',
-  'Ask a meteorologist: why does it smell like rain?',
-  'A day with the fastest oyster shucker in Skerry County',
-  'Ten seconds of Mount Halvor at dawn',
-  'The loudest marching band in the state',
-  'Meet Stamps, the post office cat',
-  'What the Tides sing after a win',
-  'Three knots every sailor should know',
+/** Neighbours, and the last and the first, show different films. Otherwise, a swipe would seem to do nothing. */
+const clips = [
+  { film: 'harbor', title: 'How the harbor crew parks 112 boats in nine minutes' },
+  { film: 'mountains', title: "We climbed Mount Halvor at 6 a.m. so you don't have to" },
+  { film: 'harbor', title: 'This is what a king tide does to Lower Quay' },
+  { film: 'city', title: 'Downtown traffic, one week after the new signals' },
+  { film: 'radar', title: 'How to read the radar in ten seconds' },
+  { film: 'city', title: 'The office tower that has not been dark for 12 years' },
+  { film: 'harbor', title: 'The crab fleet, home after 40 days at sea' },
+  { film: 'radar', title: 'Ask a meteorologist: why does it smell like rain?' },
+  { film: 'harbor', title: 'A day with the fastest oyster boat in Skerry County' },
+  { film: 'mountains', title: 'Ten seconds of Mount Halvor at dawn' },
+  { film: 'stadium', title: 'The loudest crowd in the state' },
+  { film: 'short', title: 'Meet the Stamps, the post office band' },
+  { film: 'harbor', title: 'Three knots every sailor should know' },
+  { film: 'stadium', title: 'What the Tides sing after a win' },
 ]
 
 /** One page of the station's short vertical videos. Pages count from 0, and `total_pages` is the last page's number. */
 export function verticalVideos(page: number) {
   const data = Array.from({ length: page <= LAST_PAGE ? PAGE : 0 }, (_, nth) => {
     const at = page * PAGE + nth
-    const luck = random(`short ${at}`)
-    const id = Array.from({ length: 11 }, () =>
-      luck.pick([...'abcdefghijkmnpqrstuvwxyzABCDEFGHJKLMNPQRSTUVWXYZ23456789']),
-    ).join('')
+    const { film, title } = clips[at % clips.length]!
+    const part = Math.floor(at / clips.length) + 1
     return {
-      url: `https://www.youtube.com/shorts/${id}`,
-      title:
-        at < titles.length
-          ? titles[at]
-          : `${titles[at % titles.length]} (part ${Math.floor(at / titles.length) + 1})`,
+      url: `https://www.youtube.com/shorts/${film}-${at}`,
+      title: part > 1 ? `${title} (part ${part})` : title,
       created_time: new Date(Date.now() - (at * 7 + 2) * 3_600_000).toISOString(),
     }
   })
