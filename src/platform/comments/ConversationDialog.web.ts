@@ -69,7 +69,8 @@ export function openConversationDialog({ conversation, comments, mayWrite, onLog
     if (!mayWrite()) return onLoginRequested()
     const comment = input.value.trim()
     if (!comment) return
-    await send(comment, conversation)
+    const { ok } = await send(comment, conversation)
+    if (!ok) return
     comments.push(comment)
     list.append(create('li', comment))
     input.value = ''
