@@ -5,10 +5,10 @@ export type FoundStory = { title: string; summary: string; url: string; storyUui
  */
 export const foundStories: FoundStory[] = [
   {
-    title: 'Wind advisory for the coast until 10 p.m.',
-    summary: 'Gusts up to 57 mph could bring down branches. Ferries may be late.',
-    url: '/weather/wind-advisory-for-the-coast-until-10-pm-b45e',
-    storyUuid: 'b45e47b1-93b5-5f2e-addf-3875ded0d888',
+    title: 'Why the lights go out on Signal Hill first',
+    summary: 'Its power lines run between the oldest trees in town.',
+    url: '/weather/why-the-lights-go-out-on-signal-hill-first-1a0a',
+    storyUuid: '1a0aa72d-0cfa-5167-ab80-4a3e0c94a20f',
   },
   {
     title: 'Tides beat Ridgeport 2-1 on stoppage-time header',
