@@ -20,7 +20,10 @@ export const ignoreClickAfterDrag: Page['ignoreClickAfterDrag'] = () => {
 }
 
 // Don't let the browser drag images. In Firefox, a dragged card would keep looking pressed.
-window.addEventListener('dragstart', (event) => event.preventDefault())
+window.addEventListener('dragstart', (event) => {
+  event.preventDefault()
+  window.addEventListener('pointerup', ignoreClickAfterDrag, { capture: true, once: true })
+})
 
 /**
  * A view is enabled if at least this share of it is inside the browser window. `isIntersecting` can't be used instead,
