@@ -13,7 +13,7 @@ const style = `
   img { width: 100%; border-radius: 8px } a { color: #1d5c96 } kx-embed { display: none }
   .teaser { display: flex; align-items: center; gap: 14px; margin: 18px 0; color: inherit; font-weight: 600; text-decoration: none }
   .teaser img { width: 120px; aspect-ratio: 16 / 9 }
-  @media (prefers-color-scheme: dark) { body { color: #e8edf3; background: #10161f } a { color: #8fc1e6 } }`
+  @media (prefers-color-scheme: dark) { html { scrollbar-color: #5a6472 transparent } body { color: #e8edf3; background: #10161f } a { color: #8fc1e6 } }`
 
 const escapeHtml = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;')
 
