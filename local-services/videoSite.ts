@@ -66,9 +66,12 @@ const playerApi = `(function () {
     function play() {
       video.play().then(takeOwnMixer, function (error) { if (error.name === 'NotAllowedError') change(2) })
     }
+    var isLoading = false
     this.playVideo = function () {
-      if (hasPlayed) return play()
-      if (state !== 3) setTimeout(function () { if (state === 3) play() }, LOADING_MS)
+      // Only the first call waits. Later, the reader presses the video, and Safari forgets a press after a second.
+      if (isLoading) return play()
+      isLoading = true
+      setTimeout(function () { if (state === 3) play() }, LOADING_MS)
       change(3)
     }
     this.pauseVideo = function () { if (state !== 3) video.pause() }
