@@ -174,15 +174,15 @@ export function createAlerts(newsroom: Newsroom, now = Date.now()): Alerts {
     general: [
       alert(35, {
         headline: 'Two-hour delay for Tarrow and Whelan Falls schools',
-        summary: 'Buses take the long way until the Tolle River is off the valley road.',
+        summary: 'Buses take the long way until the valley road is dry.',
         story: {
           sections: ['/news/education'],
           topics: ['Schools', 'Education'],
           scene: 'bus',
           hasAlertCard: true,
           paragraphs: [
-            'Schools in Tarrow and Whelan Falls start two hours late until the valley road is dry. Classes end at the usual time.',
-            'The Tolle River stands a foot deep on the road between the two towns. The buses take the ridge road, which is 11 miles longer.',
+            'Schools in Tarrow and Whelan Falls start two hours late until further notice. Classes end at the usual time.',
+            'Rain has left a foot of water on the valley road between the two towns. The buses take the ridge road, which is 11 miles longer.',
             'Parents who leave for work early can bring their children at the usual time. The gyms are open, and breakfast is free.',
           ],
         },
