@@ -8,7 +8,8 @@ function askForLocalhost() {
   showAlert(
     'Open the app at localhost',
     `The app needs a service worker, and browsers allow it only at localhost and over https. On another computer or a phone, forward port ${location.port} first, as the README describes.`,
-    [{ text: `Open ${url}`, onPress: () => location.assign(url) }],
+    // Escape acts like the cancel button. Without one, it would leave an empty page.
+    [{ text: `Open ${url}`, style: 'cancel', onPress: () => location.assign(url) }],
   )
   return new Promise<never>(() => {})
 }
