@@ -3,6 +3,7 @@ import { appState } from '../appState'
 import { keepAwake } from '../keepAwake'
 import { simulator } from '../simulator.web'
 import { attachSource } from './attachSource.web'
+import { createVideo } from './createVideo.web'
 import { MAX_AD_STALL_MS, MAX_STALL_MS, StallTimer } from './StallTimer'
 import type { Player, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
 import { VideoAd, type AdEnd } from './VideoAd.web'
@@ -29,7 +30,7 @@ const identify = ({ label, language }: TextTrack, at: number): SubtitleTrack => 
 /** Browser implementation of the player: a video element, with a second one above it for the ad. */
 export class MediaPlayer implements Player {
   readonly stage = document.createElement('div')
-  private readonly video = document.createElement('video')
+  private readonly video = createVideo()
   private readonly changed = createEvent()
   private readonly stopWatchingApp: () => void
   private events: PlayerEvents = {}
@@ -44,9 +45,6 @@ export class MediaPlayer implements Player {
   constructor(readonly id: string) {
     const { video } = this
     this.stage.append(video)
-    video.playsInline = true
-    // Otherwise, Firefox doesn't send the video's requests through the service worker.
-    video.crossOrigin = 'anonymous'
     video.preload = 'metadata'
     video.onloadedmetadata = () => this.handleReady()
     video.onplaying = () => this.events.onPlaying?.({ time: video.currentTime })

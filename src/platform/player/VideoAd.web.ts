@@ -1,4 +1,5 @@
 import { simulator } from '../simulator.web'
+import { createVideo } from './createVideo.web'
 import { MAX_AD_STALL_MS } from './StallTimer'
 
 export type AdEnd = 'onAdFinished' | 'onAdSkipped' | 'onAdError'
@@ -20,7 +21,7 @@ async function fetchVideoUrl(tag: string): Promise<string> {
  *     window.platform.send('videoAd', 'skip')  as if the reader had skipped the ad
  */
 export class VideoAd {
-  readonly video = document.createElement('video')
+  readonly video = createVideo()
   private isOver = false
   private readonly stopListening = simulator.on('videoAd', (how) =>
     this.end(how === 'skip' ? 'onAdSkipped' : 'onAdError'),
@@ -32,9 +33,6 @@ export class VideoAd {
     private readonly onEnd: (end: AdEnd) => void,
   ) {
     simulator.record('videoAds', tag)
-    this.video.playsInline = true
-    // Otherwise, Firefox doesn't send the video's requests through the service worker.
-    this.video.crossOrigin = 'anonymous'
     this.video.onended = () => this.end('onAdFinished')
     this.video.onerror = () => this.end('onAdError')
     fetchVideoUrl(tag).then(
