@@ -55,8 +55,8 @@ const playerApi = `(function () {
     video.onerror = function () { tell('onError', video.error.code === 4 ? NOT_FOUND : BROKEN) }
 
     // Chromium mixes the sound of all frames without an origin in the first one that plays. When that frame is
-    // removed, the others stop. An audio context for each player prevents that. Safari doesn't start the context, so the
-    // video plays without it there.
+    // removed, the others stop. An audio context for each player prevents that. Safari doesn't start the context, so
+    // the video plays without it there.
     var sound
     function takeOwnMixer() {
       if (sound) return
@@ -66,11 +66,11 @@ const playerApi = `(function () {
     function play() {
       video.play().then(takeOwnMixer, function (error) { if (error.name === 'NotAllowedError') change(2) })
     }
-    var isLoading = false
+    var isFirstCall = true
     this.playVideo = function () {
-      // Only the first call waits. Later, the reader presses the video, and Safari forgets a press after a second.
-      if (isLoading) return play()
-      isLoading = true
+      // Only the first call waits. A later one can follow a click, and Safari allows sound only shortly after a click.
+      if (!isFirstCall) return play()
+      isFirstCall = false
       setTimeout(function () { if (state === 3) play() }, LOADING_MS)
       change(3)
     }
