@@ -42,8 +42,8 @@ const send = (body: string, { postId }: Conversation) =>
   fetch(`${hosts.commentsApi}/posts/${postId}`, { method: 'POST', body })
 
 /**
- * For each story, the text that the reader has not sent yet. Before the first comment, the dialog closes while the
- * reader chooses a screen name and accepts the terms.
+ * Unsent comments by `postId`. They outlive the dialog, because it closes while the reader chooses a screen name and
+ * accepts the terms.
  */
 const drafts = new Map<string, string>()
 

@@ -22,7 +22,7 @@ export function DayPager({ days, page, onTurn, theme }: DayPagerProps) {
   const [height, setHeight] = useState(SHEET_HEIGHT)
   const pages = useRef<ScrollView>(null)
   const showPage = useEffectEvent(() => pages.current?.scrollTo({ x: page * width, animated: false }))
-  // The pages remount at the same day when the screen is rotated, and when the first day is removed at midnight.
+  // A new key remounts the `ScrollView` at the same day: after a rotation, and when midnight removes the first day.
   const key = `${width} ${days[0]?.dayOfWeek}`
   useLayoutEffect(() => showPage(), [key])
   return (
@@ -41,7 +41,7 @@ export function DayPager({ days, page, onTurn, theme }: DayPagerProps) {
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         onScroll={({ nativeEvent }) => {
-          // On the web, `onScroll` can be called once more after the pages unmount. All sizes and offsets are then 0.
+          // On the web, `ScrollView` can call `onScroll` once more after it has unmounted. All sizes are then 0.
           if (nativeEvent.layoutMeasurement.width === 0) return
           const day = days[Math.round(nativeEvent.contentOffset.x / width)]
           if (day) onTurn(day)
