@@ -21,8 +21,9 @@ self.addEventListener('fetch', (event) => {
 })
 
 async function fetchFromLocalServices(request, url) {
+  const original = request.clone()
   const hasBody = request.method !== 'GET' && request.method !== 'HEAD'
-  return fetch(`${services}/services/${url.hostname}${url.pathname}${url.search}`, {
+  const response = await fetch(`${services}/services/${url.hostname}${url.pathname}${url.search}`, {
     method: request.method,
     headers: request.headers,
     body: hasBody ? await request.arrayBuffer() : undefined,
@@ -31,4 +32,10 @@ async function fetchFromLocalServices(request, url) {
     // retry until the first request ends. Playlists (m3u8) change, so they must not be cached.
     cache: /\.(?!(?:m3u8|mp[34])$)\w+$/.test(url.pathname) ? 'default' : 'no-store',
   })
+  if (response.headers.get('access-control-allow-origin') === '*') return response
+
+  // The local services always allow any origin. This response comes from another project that now uses their URL, such
+  // as http://localhost:8081, so don't redirect its requests.
+  await self.registration.unregister()
+  return fetch(original)
 }

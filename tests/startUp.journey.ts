@@ -227,3 +227,30 @@ test('when the app fails to render, the reader can restart it', async ({
   await page.getByRole('button', { name: 'Start again' }).click()
   await expect(tabs(page)).toBeVisible()
 })
+
+test('another project that uses the URL of the local services later gets its own responses', async ({
+  page,
+  context,
+  services,
+}) => {
+  await page.goto('/')
+  await expect(tabs(page)).toBeVisible({ timeout: 15_000 })
+  await context.route(`${services.url}/**`, (route) =>
+    route.fulfill({ contentType: 'text/html', body: 'Start page of the other project' }),
+  )
+  await context.route('https://api.example.com/**', (route) =>
+    route.fulfill({
+      headers: { 'access-control-allow-origin': '*' },
+      body: route.request().postData() ?? '',
+    }),
+  )
+  await page.reload()
+  const sendEcho = () =>
+    page.evaluate(async () => {
+      const response = await fetch('https://api.example.com/echo', { method: 'POST', body: 'Hello' })
+      return response.text()
+    })
+  expect(await sendEcho()).toBe('Hello')
+  await page.reload()
+  expect(await page.evaluate(() => navigator.serviceWorker.controller)).toBeNull()
+})
