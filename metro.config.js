@@ -1,4 +1,7 @@
 const { subscribe } = require('node:diagnostics_channel')
+const { tmpdir } = require('node:os')
+const { join } = require('node:path')
+const { FileStore } = require('@expo/metro-config/file-store')
 const { getConfig } = require('expo/config')
 const { getDefaultConfig } = require('expo/metro-config')
 const { withNativeWind } = require('nativewind/metro')
@@ -15,6 +18,8 @@ config.cacheVersion = JSON.stringify([
   // Expo's cache key changes with Babel's settings. Add it here, because NativeWind's transformer omits it.
   require(config.transformerPath).getCacheKey(config.transformer, { projectRoot: __dirname }),
 ])
+// Each user of the computer has a cache, because other users can't write to it.
+config.cacheStores = [new FileStore({ root: join(tmpdir(), `metro-cache-${process.getuid?.()}`) })]
 // SQLite for the browser is a WebAssembly file.
 config.resolver.assetExts.push('wasm')
 

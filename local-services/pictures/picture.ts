@@ -36,8 +36,11 @@ export function getImage(path: string): Promise<Picture> {
   return picture
 }
 
-/** Folder of rendered images. Later runs of the server reuse them, because rendering an SVG takes long. */
-const folder = join(tmpdir(), 'local-news-pictures')
+/**
+ * Folder of rendered images. Later runs of the server reuse them, because rendering an SVG takes long. Each user of the
+ * computer has a folder, because other users can't write to it.
+ */
+const folder = join(tmpdir(), `local-news-pictures-${process.getuid?.()}`)
 
 async function rasterize(svg: string, isPng: boolean): Promise<Buffer> {
   const file = join(folder, createHash('sha1').update(`${isPng}${svg}`).digest('hex'))
@@ -49,13 +52,18 @@ async function rasterize(svg: string, isPng: boolean): Promise<Buffer> {
       ? image.png({ compressionLevel: 6 })
       : image.flatten({ background: '#101a2e' }).jpeg({ quality: 84 })
   ).toBuffer()
+  // If the image can't be stored, the next run of the server renders it again.
+  await store(file, body).catch(() => {})
+  return body
+}
+
+async function store(file: string, body: Buffer) {
   // Another server may write the same image. Renaming a complete file ensures that neither server reads a partial
   // image.
   const draft = `${file}.${process.pid}`
   await mkdir(folder, { recursive: true })
   await writeFile(draft, body)
   await rename(draft, file)
-  return body
 }
 
 async function render(path: string, file: string, width: number, height: number): Promise<Picture> {
