@@ -16,7 +16,7 @@ function openTwo() {
   open.steps = 2
   addEntries()
   const reach = (backSteps: number) => hear(new PopStateEvent('popstate', { state: { backSteps } }))
-  return { open, reach, touch: () => hear(new MouseEvent('click')) }
+  return { open, reach, hear }
 }
 
 afterEach(() => {
@@ -33,11 +33,14 @@ it.each([
   expect(open.steps).toBe(1)
 })
 
-it('adds a skipped entry again at the next click, because the browser would ignore it before', () => {
-  const { reach, touch } = openTwo()
+it.each([
+  ['click', 'click'],
+  ['press inside an iframe', 'blur'],
+])('adds a skipped entry again at the next %s, because the browser would ignore it before', (_, type) => {
+  const { reach, hear } = openTwo()
   const add = jest.spyOn(history, 'pushState')
   reach(0)
   expect(add).not.toHaveBeenCalled()
-  touch()
+  hear(new Event(type))
   expect(add.mock.calls).toEqual([[{ backSteps: 1 }, '']])
 })

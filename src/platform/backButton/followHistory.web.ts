@@ -35,9 +35,10 @@ export function followHistory(countSteps: () => number, goBack: () => void): () 
     else leave()
   })
   // The Back button skips entries that were added without a user gesture, so add missing entries at the next gesture.
-  // A swipe causes no `click`, and a key press no `pointerup`.
+  // A swipe causes no `click`, a key press no `pointerup`, and the first press inside an iframe only a `blur`.
   window.addEventListener('pointerup', addEntries, { capture: true })
   window.addEventListener('click', addEntries, { capture: true })
+  window.addEventListener('blur', addEntries)
 
   return addEntries
 }
