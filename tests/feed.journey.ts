@@ -437,6 +437,16 @@ test('a horizontal swipe over the alerts moves only the alerts', async ({ page, 
   await expect(page.getByRole('tab', { name: 'Top Stories' })).toHaveAttribute('aria-selected', 'true')
 })
 
+test('a click still opens a story after the browser has canceled the drag of its picture', async ({
+  page,
+}) => {
+  await page.goto('/')
+  const card = cards(page, 'Top Stories').first()
+  await card.dispatchEvent('dragstart')
+  await card.click()
+  await expect(page.getByLabel('Story back button')).toBeVisible()
+})
+
 test('a section shows its skeleton or its stories in the frame after the tap', async ({ page, services }) => {
   await services.faults({ path: '/teaserdata/.*/sports', never: true })
   await page.goto('/')

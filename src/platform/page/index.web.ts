@@ -19,11 +19,15 @@ export const ignoreClickAfterDrag: Page['ignoreClickAfterDrag'] = () => {
   setTimeout(end)
 }
 
-// Don't let the browser drag images. In Firefox, a dragged card would keep looking pressed.
+// Don't let the browser drag images. In Firefox, a dragged card would keep looking pressed. A long press on a touch
+// screen also starts a drag, but may end without `pointerup`, so the next press resets `isDragged`.
+let isDragged = false
 window.addEventListener('dragstart', (event) => {
   event.preventDefault()
-  window.addEventListener('pointerup', ignoreClickAfterDrag, { capture: true, once: true })
+  isDragged = true
 })
+window.addEventListener('pointerdown', () => (isDragged = false), { capture: true })
+window.addEventListener('pointerup', () => isDragged && ignoreClickAfterDrag(), { capture: true })
 
 /**
  * A view is enabled if at least this share of it is inside the browser window. `isIntersecting` can't be used instead,
