@@ -22,19 +22,27 @@ test('each entry of the menu opens its section, page or site', async ({ page, se
   await expect(entry(page, 'Ferries')).toBeHidden()
 
   const webPage = page.getByTestId('story-detail-webview')
-  for (const name of ['Money', 'Weather Cameras']) {
+  for (const [name, text] of [
+    ['Money', 'Money'],
+    ['Weather Cameras', 'Lower Quay'],
+    ['Meet the Team', 'Dana Whitcombe'],
+    ['Contact Us', '8 Quay Street'],
+  ] as const) {
     // Use `click`: two quick calls of `tap` at the same place would count as a double tap.
     await entry(page, name).click()
-    await expect(webPage.contentFrame().getByRole('heading')).toBeVisible()
+    await expect(webPage.contentFrame().getByText(text).first()).toBeVisible()
     await back(page)
     await expect(webPage).toBeHidden()
   }
 
-  for (const name of ['TV Listings', 'Port Alden Harbor Cams']) {
+  for (const [name, text] of [
+    ['TV Listings', 'KPAL 8 News @ 6'],
+    ['Port Alden Harbor Cams', 'the demonstration of KPAL 8'],
+  ] as const) {
     const outside = page.waitForEvent('popup')
     await entry(page, name).tap()
     const site = await outside
-    await expect(site.getByText('the demonstration of KPAL 8')).toBeVisible()
+    await expect(site.getByText(text).first()).toBeVisible()
     await site.close()
   }
   expect(await page.evaluate(() => window.platform!.lists.openedUrls)).toEqual([

@@ -53,15 +53,11 @@ function minutesToNews(at: number): number {
   return minutes
 }
 
-const digits = (at: number) => new Date(at).toISOString().replace(/\D/g, '').slice(0, 14)
-const english = (value: string) => ({ value, lang: 'eng' })
-
-/** The station's broadcasts of the next days without gaps, in the format of a TV listings service. */
-export function programGuide(now = Date.now()) {
-  const channel = uuid('channel kpal')
+/** The station's broadcasts of the next days without gaps. */
+export function schedule(now = Date.now()) {
   const luck = random('guide')
   const start = Math.floor(now / (30 * MINUTE)) * 30 * MINUTE
-  const programme = []
+  const broadcasts = []
 
   for (let at = start; at < start + HOURS * 60 * MINUTE;) {
     const time = new Date(at)
@@ -78,16 +74,28 @@ export function programGuide(now = Date.now()) {
 
     // Shows end early if they would overlap the next newscast.
     const stop = at + (newsMinutes ?? Math.min(minutes, minutesToNews(at))) * MINUTE
-    programme.push({
+    broadcasts.push({ title, synopsis, categories, start: at, stop })
+    at = stop
+  }
+  return broadcasts
+}
+
+const digits = (at: number) => new Date(at).toISOString().replace(/\D/g, '').slice(0, 14)
+const english = (value: string) => ({ value, lang: 'eng' })
+
+/** The broadcasts in the format of a TV listings service. */
+export function programGuide() {
+  const channel = uuid('channel kpal')
+  const logo = { src: 'http://www.example.com/station-logo.png' }
+  return {
+    channel: [{ 'display-name': 'KPAL', icon: logo, promo: logo, id: channel }],
+    programme: schedule().map(({ title, synopsis, categories, start, stop }) => ({
       title: english(title),
       desc: english(synopsis),
       category: categories.map(english),
-      start: digits(at),
+      start: digits(start),
       stop: digits(stop),
       channel,
-    })
-    at = stop
+    })),
   }
-  const logo = { src: 'http://www.example.com/station-logo.png' }
-  return { channel: [{ 'display-name': 'KPAL', icon: logo, promo: logo, id: channel }], programme }
 }

@@ -31,11 +31,12 @@ const captions = [
   'Not far away, on {street}. Picture: KPAL 8',
 ]
 
+export const reporterOf = (story: NewsStory) => random(`document ${story.uuid}`).pick(reporters)
+
 /** Full story in the content service's format. */
 export function toStoryDocument(story: NewsStory, newsroom: Newsroom) {
-  const luck = random(`document ${story.uuid}`)
   const hero = image(story, 0)
-  const reporter = luck.pick(reporters)
+  const reporter = reporterOf(story)
   return {
     uuid: story.uuid,
     pageTitle: toTeaser(story).title,

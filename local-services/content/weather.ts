@@ -70,6 +70,32 @@ function forecastHour(place: Place, now: number, nth: number) {
   }
 }
 
+const gallery = (name: string, folder: string, images: [string, string][]) => ({
+  name,
+  id: uuid(name),
+  locked: 'true',
+  images: images.map(([title, scene], index) => ({
+    name: title,
+    url: `/resources/${folder}/${scene}.jpg`,
+    oname: `${scene}.jpg`,
+    id: `c${index + 1}`,
+    index,
+  })),
+})
+
+export const cameras = gallery('Weather Cams', 'cams', [
+  ['Lower Quay', 'harbor'],
+  ['Halvor Pass', 'mountains'],
+  ['Tolle River Bridge', 'bridge'],
+  ['Signal Hill', 'sunset'],
+])
+
+export const maps = gallery('Radar Maps', 'maps', [
+  ['Skerry County Radar', 'radar'],
+  ['Washington Radar', 'radar-state'],
+  ['Pacific Satellite', 'storm'],
+])
+
 /** Weather of a zip code in the content service's format. Undefined for an unknown zip code. */
 export function weatherOf(zip: string, newsroom: Newsroom, withDriving: boolean) {
   const place = places.find((candidate) => candidate.zip === zip)
@@ -126,37 +152,12 @@ export function weatherOf(zip: string, newsroom: Newsroom, withDriving: boolean)
         mp4Url: 'https://content.brakmont.example/resources/video/weathercast.mp4',
       },
     },
-    galleries: [
-      gallery('Weather Cams', 'cams', [
-        ['Lower Quay', 'harbor'],
-        ['Halvor Pass', 'mountains'],
-        ['Tolle River Bridge', 'bridge'],
-        ['Signal Hill', 'sunset'],
-      ]),
-      gallery('Radar Maps', 'maps', [
-        ['Skerry County Radar', 'radar'],
-        ['Washington Radar', 'radar-state'],
-        ['Pacific Satellite', 'storm'],
-      ]),
-    ],
+    galleries: [cameras, maps],
     ...(withDriving
       ? { drivingConditions: drivingOf(dayOf(place, now).sky, today!.wndSpdMph, place.timezone) }
       : {}),
   }
 }
-
-const gallery = (name: string, folder: string, images: [string, string][]) => ({
-  name,
-  id: uuid(name),
-  locked: 'true',
-  images: images.map(([title, scene], index) => ({
-    name: title,
-    url: `/resources/${folder}/${scene}.jpg`,
-    oname: `${scene}.jpg`,
-    id: `c${index + 1}`,
-    index,
-  })),
-})
 
 /**
  * Finds places whose name or zip code starts with the text. The demo station's own place comes first. All places are
