@@ -22,7 +22,7 @@ export const moreBeats: readonly Beat[] = [
       ],
       [
         'Why our fog smells like the sea (and sometimes like cookies)',
-        'Chief meteorologist {person} answers your questions.',
+        'Chief meteorologist Paige Lindholm answers your questions.',
         'lighthouse',
       ],
       [
@@ -41,8 +41,8 @@ export const moreBeats: readonly Beat[] = [
         'bridge',
       ],
       [
-        'Warmest {month} day since 1961 brings crowds to the beach',
-        'The thermometer at the harbor read 78 degrees at 3:10 p.m.',
+        'Warmest day in weeks brings crowds to the beach',
+        'The ice cream stand sold out by 3:10 p.m.',
         'beach',
       ],
       ['Frost tonight in the valleys', 'Cover the tomatoes. Bring in the basil.', 'farm'],

@@ -260,7 +260,7 @@ export const nationWorldBeats: readonly Beat[] = [
       [
         'Oldest known campfire found in cave, with leftovers',
         'Someone grilled fish there some 780,000 years ago.',
-        'fire',
+        'mountains',
       ],
       [
         'Whales have names for each other, recordings suggest',

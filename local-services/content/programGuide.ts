@@ -10,7 +10,7 @@ const localNews = ['News', 'Local Programming', 'Series']
 /** Shows that fill the time between local newscasts. */
 const shows: readonly Show[] = [
   [
-    'Sunrise Across America',
+    'Across America',
     'Headlines, interviews and a cook who never stops talking.',
     ['News', 'Talk', 'Series'],
     120,
@@ -25,7 +25,7 @@ const shows: readonly Show[] = [
     ['Drama', 'Crime', 'Series'],
     60,
   ],
-  ['Evening World Report', 'The news from everywhere else.', ['News', 'Series'], 30],
+  ['The World Report', 'The news from everywhere else.', ['News', 'Series'], 30],
   [
     'One Good Song',
     "Singers get a single chance to change the judges' minds.",
@@ -33,7 +33,7 @@ const shows: readonly Show[] = [
     120,
   ],
   [
-    'Late with Lou Castellane',
+    'The Lou Castellane Show',
     'A comedian, a band and a man who trains crows.',
     ['Talk', 'Comedy', 'Series'],
     60,

@@ -58,7 +58,7 @@ export const sportsBeats: readonly Beat[] = [
     ],
     quotes: [
       '"I still hear the crowd," {person} said.',
-      '"We have good days and loud days," coach {person2} said.',
+      '"We have good days and loud days," coach Nora Tveit said.',
       '"My dad drives the team bus for the other guys," said {person3}. "Dinner will be quiet."',
     ],
   },
@@ -110,13 +110,13 @@ export const sportsBeats: readonly Beat[] = [
     ],
     facts: [
       'Eastgate Arena holds 9,200 people and has sold out eleven times this season.',
-      'Port Alden has {n:52-78} points with eleven games left.',
+      'Port Alden has 67 points with eleven games left.',
       'The club has made the playoffs in four of the last six years.',
       'The Seals start a five-game road trip {day}.',
     ],
     quotes: [
       '"This town does not do quiet," {person} said.',
-      '"They listen, they skate, they eat everything in the kitchen," coach {person2} said.',
+      '"They listen, they skate, they eat everything in the kitchen," coach Pete Marchetti said.',
       '"You should hear it from the ice," said {person3}.',
     ],
   },

@@ -46,7 +46,7 @@ export const places: readonly Place[] = [
   near('98603', 'Dunmore Bay', -0.18, -0.09, 0),
   near('98604', 'Tarrow', 0.05, 0.44, 2),
   near('98605', 'Larkin Prairie', -0.26, 0.61, 4),
-  near('98606', 'Port Haskell', -0.41, -0.22, 1),
+  near('98606', 'Port Haskell', -0.41, -0.03, 1),
   near('98607', 'Stillwater Bend', 0.22, 0.71, -1),
   near('98608', 'Ashby Junction', -0.33, 0.35, 3),
   near('98609', 'Marrow Creek', 0.47, 0.3, -2),
@@ -56,7 +56,7 @@ export const places: readonly Place[] = [
   // A mountain pass, 42 °F colder than the demo station's city, so that it is winter there all year.
   near('98613', 'Halvor Pass', 0.38, 0.98, -42),
   near('98614', 'Portage Glen', -0.08, 0.27, 1),
-  near('98615', 'Port Lorne', -0.55, -0.4, 0),
+  near('98615', 'Port Lorne', -0.55, 0.03, 0),
   near('97990', 'Ridgeport', -2.2, 0.3, 5),
   near('97991', 'Norwell', -2.6, 0.9, 7),
   near('83990', 'Lake Corrin', 0.4, 5.8, -4),

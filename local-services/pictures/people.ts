@@ -3,7 +3,7 @@ import { circle, ellipse, group, line, mix, path, polygon, rect } from './shapes
 import { skins } from './skins'
 import { person, type SceneArt } from './land'
 
-const hairColors = ['#2a1d18', '#5b3a23', '#1a1a20', '#b5803f', '#d9d5cf', '#8c3f26']
+const hairColors = ['#2a1d18', '#5b3a23', '#1a1a20', '#b5803f', '#8c3f26']
 
 /** Portrait of a person in front of a blurred skyline. */
 function portrait(c: Canvas, hairs: readonly string[] = hairColors) {

@@ -72,10 +72,10 @@ export const foundStories: FoundStory[] = [
     storyUuid: '210741a8-5b86-5f6f-a8a1-43689666a626',
   },
   {
-    title: 'Warmest October day since 1961 brings crowds to the beach',
-    summary: 'The thermometer at the harbor read 78 degrees at 3:10 p.m.',
-    url: '/weather/warmest-october-day-since-1961-brings-crowds-to-the-1096',
-    storyUuid: '1096c7a4-9f00-54a7-aef3-18f1550225f1',
+    title: 'Warmest day in weeks brings crowds to the beach',
+    summary: 'The ice cream stand sold out by 3:10 p.m.',
+    url: '/weather/warmest-day-in-weeks-brings-crowds-to-the-beach-956f',
+    storyUuid: '956fbf2f-a7da-5366-a357-687fea60bfe7',
   },
   {
     title: 'Skerry Boatworks hands the company to its workers',
