@@ -53,13 +53,16 @@ function minutesToNews(at: number): number {
   return minutes
 }
 
-/** The station's broadcasts of the next days without gaps. */
-export function schedule(now = Date.now()) {
-  const luck = random('guide')
-  const start = Math.floor(now / (30 * MINUTE)) * 30 * MINUTE
+/** The current broadcast and those of the next days, without gaps. */
+export function schedule() {
+  const now = Date.now()
   const broadcasts = []
 
-  for (let at = start; at < start + HOURS * 60 * MINUTE;) {
+  // Start with the last newscast, so that a later schedule has the same shows at the same times.
+  let at = new Date(now).setMinutes(0, 0, 0)
+  while (!newscasts[new Date(at).getHours()]) at -= 60 * MINUTE
+
+  while (at < now + HOURS * 60 * MINUTE) {
     const time = new Date(at)
     const hour = time.getHours()
     const newsMinutes = time.getMinutes() === 0 ? newscasts[hour] : undefined
@@ -70,11 +73,11 @@ export function schedule(now = Date.now()) {
           localNews,
           newsMinutes,
         ]
-      : luck.pick(shows)
+      : random(`guide ${at}`).pick(shows)
 
     // Shows end early if they would overlap the next newscast.
     const stop = at + (newsMinutes ?? Math.min(minutes, minutesToNews(at))) * MINUTE
-    broadcasts.push({ title, synopsis, categories, start: at, stop })
+    if (stop > now) broadcasts.push({ title, synopsis, categories, start: at, stop })
     at = stop
   }
   return broadcasts
