@@ -1,6 +1,6 @@
 import { bodyHtml } from './content/body'
 import type { Newsroom, NewsStory } from './content/newsroom'
-import { reporters } from './content/places'
+import { meteorologist, reporters } from './content/places'
 import { schedule } from './content/programGuide'
 import { reporterOf } from './content/storyDocument'
 import { imageFile, imagePath, storyUrl } from './content/teaser'
@@ -55,9 +55,9 @@ const showPictures = ({ images }: typeof cameras) =>
     )
     .join('')
 
-/** Formats a time in the computer's time zone, like the schedule in the app. */
-const clockTime = (at: number) =>
-  new Date(at).toLocaleTimeString('en-US', { hour: 'numeric', minute: '2-digit' })
+/** Formats a time as in "Mon 7:30 AM", in the computer's time zone, like the schedule in the app. */
+const dayAndTime = (at: number) =>
+  new Date(at).toLocaleString('en-US', { weekday: 'short', hour: 'numeric', minute: '2-digit' })
 
 /** Contents of pages that the app opens from its menu, the Weather screen and alerts. */
 const pages: Record<string, (newsroom: Newsroom) => string> = {
@@ -66,9 +66,10 @@ const pages: Record<string, (newsroom: Newsroom) => string> = {
   '/tv-listings': () =>
     schedule()
       .slice(0, 24)
-      .map(({ title, synopsis, start }) => `<p><b>${clockTime(start)} ${title}</b><br>${synopsis}</p>`)
+      .map(({ title, synopsis, start }) => `<p><b>${dayAndTime(start)} ${title}</b><br>${synopsis}</p>`)
       .join(''),
   '/station/people': (newsroom) =>
+    `<h2>${meteorologist}</h2><p>Chief meteorologist</p>` +
     reporters
       .map((name) => {
         const latest = newsroom.all().find((story) => !story.sponsor && reporterOf(story) === name)

@@ -1,4 +1,5 @@
 import type { Beat } from './beat'
+import { meteorologist } from './places'
 
 export const moreBeats: readonly Beat[] = [
   {
@@ -22,7 +23,7 @@ export const moreBeats: readonly Beat[] = [
       ],
       [
         'Why our fog smells like the sea (and sometimes like cookies)',
-        'Chief meteorologist Paige Lindholm answers your questions.',
+        `Chief meteorologist ${meteorologist} answers your questions.`,
         'lighthouse',
       ],
       [
@@ -54,7 +55,7 @@ export const moreBeats: readonly Beat[] = [
       'Send your weather pictures through the app. The best one opens the {day} newscast.',
     ],
     quotes: [
-      '"It isn\'t the strongest storm of the year. It is the one after you took the furniture out," meteorologist {person} said.',
+      `"It isn't the strongest storm of the year. It is the one after you took the furniture out," meteorologist ${meteorologist} said.`,
       '"I measure it with a coffee can," said {person2}, who has reported rain from {town} since 1987.',
     ],
   },

@@ -93,6 +93,8 @@ export const slots: Record<string, readonly string[]> = {
   rival: ['Granite Bay', 'Ridgeport', 'the Prairie Hawks', 'Lake Corrin', 'the Summit Kings', 'Norwell'],
 }
 
+export const meteorologist = 'Paige Lindholm'
+
 export const reporters = [
   'Dana Whitcombe',
   'Marcus Ellery',
