@@ -26,11 +26,11 @@ test('each entry of the menu opens its section, page or site', async ({ page, se
     ['Money', 'Money'],
     ['Weather Cameras', 'Lower Quay'],
     ['Meet the Team', 'Dana Whitcombe'],
-    ['Contact Us', '8 Quay Street'],
+    ['Contact Us', 'Newsroom'],
   ] as const) {
     // Use `click`: two quick calls of `tap` at the same place would count as a double tap.
     await entry(page, name).click()
-    await expect(webPage.contentFrame().getByText(text).first()).toBeVisible()
+    await expect(webPage.contentFrame().getByText(text, { exact: true })).toBeVisible()
     await back(page)
     await expect(webPage).toBeHidden()
   }
