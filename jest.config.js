@@ -1,6 +1,9 @@
 const { getConfig } = require('expo/config')
 const { transformIgnorePatterns } = require('jest-expo/web/jest-preset')
 
+// A time zone far from UTC, which most servers use. Otherwise, a time that is wrongly shown in UTC looks right.
+process.env.TZ ??= 'America/Los_Angeles'
+
 /** Unit tests run in the environment of the browser build, so `.web` files take precedence. */
 module.exports = {
   preset: 'jest-expo/web',

@@ -1,6 +1,10 @@
 import { defineConfig } from '@playwright/test'
 import { findChromium } from './scripts/chromium'
 
+// A time zone far from UTC, which most servers use. Otherwise, a time that is wrongly shown in UTC looks right.
+// The local services and the simulated phone run in the processes of Playwright, so they use it, too.
+process.env.TZ ??= 'America/Los_Angeles'
+
 export default defineConfig({
   testDir: 'tests',
   projects: [
@@ -21,6 +25,7 @@ export default defineConfig({
     deviceScaleFactor: 2,
     hasTouch: true,
     isMobile: true,
+    timezoneId: process.env.TZ,
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: findChromium(),
