@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { AdSize } from '@/data/ads'
+import { setPpid } from '@/data/ppid'
 import { store } from '@/data/store'
 import type { BannerAdViewProps } from '@/platform/ads'
 import { DFPDisplayAd, type DFPDisplayAdProps } from './DFPDisplayAd'
@@ -32,8 +33,10 @@ it.each([
   { adSize: AdSize.LARGE_FLEX, box: { width: 300, height: 600 }, zoneId: 'zone-600' },
   { adSize: AdSize.BANNER, box: { width: 320, height: 50 }, zoneId: 'zone-50' },
 ])('requests an ad of the size $adSize', async ({ adSize, box, zoneId }) => {
+  store.dispatch(setPpid('ppid-1'))
   await renderAd({ adSize, iabTags: { version: { segtax: 6 }, tags: [{ id: 'JLBCU7' }, { id: '483' }] } })
   expect(banner).toMatchObject({ zoneId, adUnitID: '/1/News', iabValues: 'JLBCU7,483', segtax: 6 })
+  expect(banner.publisherProvidedID).toBe('ppid-1')
   expect(banner.style).toEqual([box, undefined])
 
   act(() => banner.onSizeChange?.({ width: 300, height: 250 }))

@@ -10,7 +10,7 @@ const mockSeen: string[] = []
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 jest.mock('@/platform/player', () => ({
   createPlayer: () => ({
-    load: jest.fn(),
+    load: () => void mockSeen.push('load'),
     unload: jest.fn(),
     destroy: jest.fn(),
     mute: jest.fn(),
@@ -25,23 +25,26 @@ jest.mock('@/platform/player', () => ({
   },
 }))
 
-test('a covered ad pauses and resumes; after an interruption, only the reader can resume it', async () => {
+test('a covered ad pauses and resumes; after an interruption, only the reader can resume it; leaving it loads another ad', async () => {
   serveOnly()
-  const slot = (isHeld: boolean) => (
+  const slot = (isHeld: boolean, isInView = true) => (
     <Provider store={store}>
-      <VideoAdItem isInView isHeld={isHeld} scrollToNext={jest.fn()} />
+      <VideoAdItem isInView={isInView} isHeld={isHeld} scrollToNext={jest.fn()} />
     </Provider>
   )
   const { rerender } = await act(async () => render(slot(false)))
   act(() => mockView.onReady!())
   rerender(slot(true))
   rerender(slot(false))
-  expect(mockSeen).toEqual(['play', 'pause', 'play'])
+  expect(mockSeen).toEqual(['load', 'play', 'pause', 'play'])
 
   act(() => mockView.onInterrupted!())
   rerender(slot(true))
   rerender(slot(false))
-  expect(mockSeen.slice(3)).toEqual(['pause'])
+  expect(mockSeen.slice(4)).toEqual(['pause'])
   fireEvent.click(screen.getByLabelText('Play video'))
-  expect(mockSeen.slice(4)).toEqual(['play'])
+  expect(mockSeen.slice(5)).toEqual(['play'])
+
+  rerender(slot(false, false))
+  expect(mockSeen.slice(6)).toEqual(['load'])
 })

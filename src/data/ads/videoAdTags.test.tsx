@@ -37,6 +37,7 @@ test("a story's ad tag contains the video, the device and the reader", async () 
 
   const { query, custom } = read(result.current.url)
   expect(Object.fromEntries(query)).toMatchObject({
+    sz: '1x1|640x480',
     iu: '/7419/KPAL/News_App/Home',
     url: story.url,
     vpos: 'preroll',
