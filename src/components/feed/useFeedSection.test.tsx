@@ -23,7 +23,8 @@ jest.mock('@/components/kit/snackBar', () => ({
 }))
 
 const FIRST = [{ title: 'Music', teasers: [{ uuid: 'first', storyUuid: 's1', title: 'First' }] }]
-const SECOND = { data: [{ uuid: 'second', storyUuid: 's2', title: 'Second' }] }
+/** This teaser links to another page, not to a story. */
+const SECOND = { data: [{ uuid: 'second', url: '/watch', title: 'Second' }] }
 const NOTHING = { data: [] }
 
 let answers: (object | number | 'offline')[]

@@ -145,6 +145,14 @@ it.each([
   },
 )
 
+it.each([
+  [{ sponsored: true }, 'Sponsored'],
+  [{ teaserStatus: ['Updated'] }, 'Updated'],
+])('a story with %j has the label "%s"', (teaser, label) => {
+  show({ ...story, ...teaser })
+  expect(screen.queryByText(label)).not.toBeNull()
+})
+
 it('updates the age when the reader returns to the app, and every minute', () => {
   jest.useFakeTimers({ now: story.publishedDate + 3 * HOUR, doNotFake: ['performance'] })
   const { unmount } = show(story)
@@ -163,8 +171,13 @@ it('updates the age when the reader returns to the app, and every minute', () =>
 it.each([
   [{}, /^https:\/\/media\.example\/1x1\/.*\bbridge\.jpg$/],
   [{ image: '' }, /^https:\/\/media\.example\/1x1\/.*\bwide\.jpg$/],
+  [{ useNewRendering: true }, /^https:\/\/media\.example\/1x1\/full\/.*\bbridge\.jpg$/],
   [{ image: 'https://a.example/b.png' }, /^https:\/\/a\.example\/b\.png$/],
   [{ cardSize: CardSize.LARGE }, /^https:\/\/media\.example\/36x25\/.*\bwide\.jpg$/],
+  [
+    { cardSize: CardSize.LARGE, useNewRendering: true },
+    /^https:\/\/media\.example\/36x25\/full\/.*\bwide\.jpg$/,
+  ],
 ])('a story with %j shows an image whose URL matches %s', (teaser, address) => {
   const { container } = show({ ...story, ...teaser })
   expect(container.querySelector('img')!.src).toMatch(address)
