@@ -157,7 +157,7 @@ describe('dismissed alerts', () => {
   })
 })
 
-test('all components share one poll every ten seconds, which pauses in the background and continues at once', async () => {
+test('all components share one poll every ten seconds, which keeps the alerts when it fails, pauses in the background and continues at once', async () => {
   jest.useFakeTimers()
   try {
     const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
@@ -168,8 +168,10 @@ test('all components share one poll every ten seconds, which pauses in the backg
     expect(fetchMock).toHaveBeenCalledTimes(1)
     expect(first.result.current).toMatchObject({ isVisible: true, isExpanded: false })
 
+    fetchMock.mockRejectedValue(new Error('Offline'))
     await pass(20)
     expect(fetchMock).toHaveBeenCalledTimes(3)
+    expect(first.result.current.isVisible).toBe(true)
 
     act(() => simulator.send('appState', 'background'))
     await pass(60)
