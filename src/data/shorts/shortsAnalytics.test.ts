@@ -3,7 +3,6 @@ import { ld, selectPropertyConfigId } from '@/config'
 import { serveOnly } from '@/platform/flags/fakeFlags'
 import { getAnalytics4 } from '@/services/analytics'
 import { TeaserType } from '../feeds'
-import { fetchOverrideShortsDefault } from '../settings'
 import { stored } from '../stored'
 import {
   addStoryShortViewed,
@@ -162,7 +161,8 @@ it('reports the end of the visit when the shorts are turned off, and stores the 
     ],
   ])
   await waitFor(async () => expect(await stored.STORY_SHORTS_TOGGLE_COUNT.get()).toBe(2))
-  expect(await fetchOverrideShortsDefault()).toBe(true)
+  // Installed apps have stored the choice under this key.
+  expect(localStorage.getItem('OVERRIDE_SHORTS_DEFAULT')).toBe('true')
 })
 
 it('does not report a visit again that has already ended', () => {
