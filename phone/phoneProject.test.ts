@@ -139,6 +139,6 @@ it('generates the Android project of a station with all keys', () => {
   expect(read('app/build.gradle')).toContain('"--require", "$rootDir/made-from.js"')
   expect(readAppConfig(folder, { STATION: 'demo', VERSION_CODE: '7', DATA_SOURCE: 'MOCK' })).toMatchObject({
     name: 'KWZQ 12',
-    extra: { baseSiteUrl: 'https://www.kwzq.example', android: { versionCode: 42 } },
+    extra: { ENVIRONMENT: 'Release', baseSiteUrl: 'https://www.kwzq.example', android: { versionCode: 42 } },
   })
 })

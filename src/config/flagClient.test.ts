@@ -74,6 +74,12 @@ test.each([
   expect(client.get(key)).toEqual(expected)
 })
 
+test('the service receives the station, so that it can serve a value to a single station', async () => {
+  await clientServed({})
+  const context = JSON.parse(String(jest.mocked(fetch).mock.calls[0]![1]!.body))
+  expect(context).toMatchObject({ user: { flavor: 'kpal' }, application: { flavor: 'kpal' } })
+})
+
 test('a flag that changes while the app is running has its new value at the next read', async () => {
   const client = await clientServed({ topStoriesSectionSize: 6 })
   expect(client.get('topStoriesSectionSize')).toBe(6)

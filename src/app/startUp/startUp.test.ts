@@ -122,9 +122,10 @@ it('uses flags that load while stored data is being restored', async () => {
   expect(shown()).toEqual({ shorts: true, weather: true })
 })
 
-it('passes the permitted ids to the consent service, even if that is enabled later', async () => {
+it('passes the permitted ids to the consent service, even if that is enabled later, and starts the recommendations', async () => {
   serveOnly()
   await run()
+  expect(simulator.lists.recommendations).toEqual([{ started: 'brakmont-network-androidapp' }])
   expect(consentService.getPageUrl()).toMatch(/\?aaid=[^&]+&ppid=new-id$/)
 
   simulator.send('adTrackingLimited', true)
