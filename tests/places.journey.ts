@@ -156,11 +156,11 @@ test('a radar map that fails to load can be retried', async ({ page, services })
   await expect(fullMap(page).getByLabel('Zoom in')).toBeVisible()
 })
 
-test('the traffic map can be dragged and zoomed', async ({ page }) => {
+test('the traffic map shows the traffic, and can be dragged and zoomed', async ({ page }) => {
   await page.goto('/?open=/news/traffic')
   const map = page.getByTestId('map-screen/TrafficMap/map-view')
   const readArea = async () => (await map.getAttribute('aria-label'))!.match(/-?[\d.]+/g)!.map(Number)
-  await expect(map).toHaveAttribute('aria-label', /^Map around 47\.650, -122\.400/)
+  await expect(map).toHaveAttribute('aria-label', /^Map around 47\.650, -122\.400.*, with traffic$/)
   const [latitude, longitude, height] = (await readArea()) as [number, number, number]
 
   await map.hover({ position: { x: 200, y: 300 } })

@@ -30,7 +30,7 @@ export function MapView({ region, showsTraffic = false, mapType = 'standard', te
       context.scale(devicePixelRatio, devicePixelRatio)
       area.current!.fit(clientWidth, clientHeight)
       drawMap(context, area.current!, { ground, showsTraffic })
-      element.ariaLabel = area.current!.describe()
+      element.ariaLabel = area.current!.describe() + (showsTraffic ? ', with traffic' : '')
     }
     redraw.current = draw
     const stopGestures = followGestures(element, (change) => {
