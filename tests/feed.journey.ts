@@ -190,7 +190,10 @@ test('if the station has turned off the button for new stories, a return to the 
   expect(await requestCount()).toBe(before)
 })
 
-test('a section loads all its pages, even if one of them fails twice', async ({ page, services }) => {
+test('a section loads all its pages, even if one of them fails twice, and the button at its end scrolls to the top', async ({
+  page,
+  services,
+}) => {
   await page.clock.install()
   await page.goto('/')
   await page.getByTestId('Sports').click()
@@ -214,6 +217,8 @@ test('a section loads all its pages, even if one of them fails twice', async ({ 
     .toEqual(['13', '13', '13', '31', '49', '67', '77'])
   await expect(error).toBeHidden()
   await expect(end).toBeInViewport()
+  await section(page, 'Sports').getByText('BACK TO TOP').click()
+  await expect.poll(() => list(page, 'Sports').evaluate((element) => element.scrollTop)).toBe(0)
 })
 
 test('a section with a new title keeps its place and its ads; with a new key, it starts at the top', async ({

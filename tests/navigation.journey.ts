@@ -125,7 +125,9 @@ test('the Watch tab shows whether the station is on air, and checks this only wh
   await expect.poll(countRequests).toBeGreaterThan(asked)
 })
 
-test('the list keeps its place until the News tab is pressed while it is selected', async ({ page }) => {
+test('the list follows the device to dark mode, and keeps its place until the News tab is pressed while it is selected', async ({
+  page,
+}) => {
   await page.clock.install()
   await openApp(page)
   const list = page.getByTestId('Newsfeed/feed-list').first()
@@ -140,6 +142,7 @@ test('the list keeps its place until the News tab is pressed while it is selecte
   await bottomTab(page, 'Watch').click()
   await page.emulateMedia({ colorScheme: 'dark' })
   await bottomTab(page, 'Newsfeed').click()
+  await expect(list.getByTestId('smallCard-title').first()).toHaveCSS('color', 'rgb(204, 204, 204)')
   // If the press or the app's regular requests moved the list, this would happen within 11 seconds.
   await page.clock.runFor(11_000)
   expect(await place()).toBe(read)
