@@ -23,7 +23,7 @@ test('the list loads page after page, and its rows know whether they are in view
   await expect(async () => {
     await page.mouse.wheel(0, 400)
     await expect(page.getByText('60 rows')).toBeVisible({ timeout: 50 })
-    await expect(page.getByText('Row 60 in view')).toBeVisible({ timeout: 50 })
+    await expect(page.getByText('Row 60 in view')).toBeInViewport({ timeout: 50 })
   }).toPass({ intervals: [50] })
   await expect(page.getByText('Row 52 out of view')).toBeAttached()
 })
