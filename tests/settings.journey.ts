@@ -196,13 +196,14 @@ test('switches turn newsletters on and off, and switch back if this fails', asyn
   await expect(daily).toBeChecked()
 })
 
-test('settings follow the system permission, survive a restart, and do not change if they cannot be stored', async ({
+test('settings follow the system permission, change the feed, survive a restart, and do not change if they cannot be stored', async ({
   page,
   services,
 }) => {
   await services.flags({ shortsToggleOverride: false })
   await page.goto('/')
-  await expect(page.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
+  const weatherCard = page.getByTestId('NewsFeedWeatherWidget')
+  await expect(weatherCard).toBeVisible()
   await openRoute(page, 'Settings')
   await page.getByRole('button', { name: 'TURN ON NOTIFICATIONS' }).click()
   expect(await getRecorded(page, 'openedSettings')).toEqual(['notifications'])
@@ -211,6 +212,7 @@ test('settings follow the system permission, survive a restart, and do not chang
   const toggle = (name: string) => page.getByRole('switch', { name })
   await toggle('Notification On').click()
   await toggle('Weather Widget On').click()
+  await expect(weatherCard).not.toBeAttached()
   await toggle('Shorts Experience Off').click()
   await expect(toggle('Notification Off')).not.toBeChecked()
   await expect(toggle('Weather Widget Off')).not.toBeChecked()
@@ -237,6 +239,19 @@ test('settings follow the system permission, survive a restart, and do not chang
   await expect(toggle('Shorts Experience On')).toBeChecked()
 })
 
+test('the help screen opens the survey and the contact page of the station', async ({ page, services }) => {
+  await page.goto('/')
+  await expect(page.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
+  await openRoute(page, 'HelpSupport')
+  const webPage = page.getByTestId('story-detail-webview').contentFrame()
+  await page.getByRole('button', { name: 'Share App Feedback' }).click()
+  await expect(webPage.getByText('App Feedback')).toBeVisible()
+  expect(await services.requests('/app-feedback')).toMatchObject([{ query: { kpal: 'kpal' } }])
+  await page.goBack()
+  await page.getByRole('button', { name: 'Contact Us' }).click()
+  await expect(webPage.getByText('Newsroom')).toBeVisible()
+})
+
 test('legal pages open outside or inside the app, and their list is reported as one visit', async ({
   page,
 }) => {
@@ -256,7 +271,7 @@ test('legal pages open outside or inside the app, and their list is reported as 
   expect(views).toHaveLength(1)
 })
 
-test('a developer selects the data sources in the debug settings, and only some settings survive a restart', async ({
+test('a developer selects the data sources and the ad units in the debug settings, and only some settings survive a restart', async ({
   page,
   services,
 }) => {
@@ -274,11 +289,14 @@ test('a developer selects the data sources in the debug settings, and only some 
   const temporarySettings = ['Toggle Story Source', 'Override Taboola']
   for (const name of [...persistentSettings, ...temporarySettings]) await toggle(name).click()
   await toggle('Invalid?').first().click()
+  await page.getByPlaceholder('Ad Zone Root Override').fill('/1/Test')
 
   const urlField = page.getByPlaceholder('Fully qualified story url')
   await urlField.fill(`https://www.kwzqexample.com/news/local/${slug}`)
   await urlField.press('Enter')
   await expect(page.getByText('The Mock Desk')).toBeVisible()
+  const getAdUnits = async () => (await getRecorded(page, 'ads')).map(({ adUnitID }) => adUnitID)
+  await expect.poll(getAdUnits).toContain('/1/Test/news/local/classic')
   const placements = (await getRecorded(page, 'recommendations')).filter(
     ({ placement }) => placement !== undefined,
   )
