@@ -54,11 +54,12 @@ test('a long story shows every embed in full as the reader gets there', async ({
   await expect(page.getByText('The conversation is open')).toBeAttached()
 })
 
-test('a story of broken HTML stays readable', async ({ page, services }) => {
+test('a story of broken HTML stays readable in dark mode', async ({ page, services }) => {
+  await page.emulateMedia({ colorScheme: 'dark' })
   const { uuid } = await services.addStory({
     title: 'Broken',
     html: `Loose <b>start<p style="color:notacolor;width:9999px">First</b> text
-      <kx-embed data-embed-type="image" data-caption="100%" data-thumburl="/16x9/640/boat.jpg"><p>Second text
+      <kx-embed data-embed-type="image" data-caption="100%" data-thumburl="/16x9/640/boat.jpg"><p style="color:black">Second text
       <kx-embed data-embed-type="livestream" data-renditions="%7Bnot"></kx-embed>
       <ul>Loose item<li>Third text</ul></div><table><tr>Fourth text<img>
       <kx-embed data-embed-type="hologram"></kx-embed><a>Fifth text</a><img src="x" onerror="document.title = 'run'">
@@ -68,6 +69,7 @@ test('a story of broken HTML stays readable', async ({ page, services }) => {
   await openStory(page, uuid)
   for (const nth of ['First', 'Second', 'Third', 'Fourth', 'Fifth', 'Sixth', 'Seventh', 'Eighth', 'Ninth'])
     await expect(page.getByText(nth)).toBeVisible()
+  await expect(page.getByText('Second')).toHaveCSS('color', 'rgb(204, 204, 204)')
   const lastColumn = page.getByText('Column').last()
   await expect(lastColumn).not.toBeInViewport()
   await lastColumn.scrollIntoViewIfNeeded()
