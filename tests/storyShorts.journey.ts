@@ -44,10 +44,12 @@ test.beforeEach(async ({ services, page }) => {
   })
 })
 
-test('finger, wheel and keys move by one page; each viewed short is logged once, half a swipe is not', async ({
+test('finger, wheel and keys move by one page; each viewed short is logged once, half a swipe is not; the weather opens its screen', async ({
   page,
 }) => {
   await openShorts(page)
+  // The picture is as wide as the screen. The station's icon, which replaces a missing picture, is narrower.
+  await expect(front(page).locator('img')).toHaveJSProperty('naturalWidth', 2 * 390)
   await swipeUp(page)
   await expect.poll(() => pageNumber(page)).toBe(1)
   await waitUntilStill(pager(page))
@@ -61,6 +63,31 @@ test('finger, wheel and keys move by one page; each viewed short is logged once,
 
   const viewed = await getAnalyticsEvents(page, 'short_viewed')
   expect(viewed.map(({ content_position }) => content_position)).toEqual(['1', '2', '3', '4'])
+
+  await page.keyboard.press('ArrowUp')
+  await front(page).getByTestId('weather-short').tap()
+  await expect(page.getByTestId('weatherHeroV2')).toBeVisible()
+})
+
+test('local news follows the Top Stories; the question about the shorts disappears after a swipe past it', async ({
+  page,
+  services,
+}) => {
+  await services.flags({ feedbackShortIndex: 1 })
+  // Serve a single Top Story. Otherwise, the local news would begin only after about 50 pages.
+  const story = { uuid: '1', storyUuid: '1', url: '/traffic/seal', title: 'Seal naps on ferry ramp' }
+  const body = [{ title: 'Top Stories', teasers: [story] }]
+  await services.faults({ path: '/teaserdata/[^/]+/$', body })
+  await openShorts(page)
+  await expect(pager(page)).toContainText('LOCAL •')
+
+  const question = pager(page).getByText('Would you like to continue using Shorts?')
+  await swipeUp(page)
+  await expect(question).toBeInViewport({ ratio: 1 })
+  await waitUntilStill(pager(page))
+  await swipeUp(page)
+  await expect(question).toHaveCount(0)
+  await expect(front(page)).toContainText('LOCAL •')
 })
 
 test('a story opens in the tab and leads back to its short; new stories wait until the next visit to the tab', async ({
