@@ -138,7 +138,7 @@ test('the clips continue to the last page, even if the first page has changed in
   await expect.poll(step, { intervals: [100], timeout: 45_000 }).toBe(true)
 })
 
-test('a tap on the progress bar seeks once, a tap on the clip pauses it, and muting applies to all clips', async ({
+test('a tap on the progress bar seeks once, the clip starts over at its end, a tap on it pauses it, and muting applies to all clips', async ({
   page,
 }) => {
   await skipIntroduction(page)
@@ -146,7 +146,9 @@ test('a tap on the progress bar seeks once, a tap on the clip pauses it, and mut
   const bar = (await page.getByTestId('video-shorts-progress-bar').boundingBox())!
   await expectOnePlays(page)
   await page.touchscreen.tap(bar.x + bar.width * 0.75, bar.y + bar.height / 2)
-  await expect.poll(async () => (await getPlayingTimes(page))[0]).toBeGreaterThan(8.9)
+  const time = async () => (await getPlayingTimes(page))[0]
+  await expect.poll(time).toBeGreaterThan(8.9)
+  await expect.poll(time).toBeLessThan(8.9)
 
   await page.getByLabel('Pause', { exact: true }).tap({ position: { x: 100, y: 200 } })
   await expect.poll(() => getPlayingTimes(page)).toEqual([])
@@ -155,6 +157,8 @@ test('a tap on the progress bar seeks once, a tap on the clip pauses it, and mut
 
   await page.keyboard.press('ArrowDown')
   await expectOnePlays(page)
+  const nextClip = page.getByTestId('ShortsYoutubeEmbedWebView').nth(1).contentFrame()
+  await expect(nextClip.locator('video')).toHaveJSProperty('muted', true)
   const [play] = await getAnalyticsEvents(page, 'video_play')
   expect(play).toMatchObject({ content_seeks: '1', content_mutes: '1', content_duration: '12' })
 })
