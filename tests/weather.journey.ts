@@ -27,11 +27,11 @@ async function serveBlizzard(services: Services) {
     .replaceAll('weathercast-', 'blizzard-')
   await services.faults({ path: halvorPass.zip, body: JSON.parse(blizzard) })
 }
-/** Returns the station's weather in the format of the content service. */
-async function readWeather(services: Services) {
-  const url = `${services.url}/services/content.brakmont.example/weather/zipcode/98199`
+/** Returns the weather of a place, by default the station's, in the format of the content service. */
+async function readWeather(services: Services, zip = '98199') {
+  const url = `${services.url}/services/content.brakmont.example/weather/zipcode/${zip}`
   const { data } = (await (await fetch(url)).json()) as {
-    data: [{ forecast: { weatherForecasts: object[] } }]
+    data: [{ forecast: { weatherForecasts: [{ origHiTempF: number }] } }]
   }
   return data[0]
 }
@@ -51,12 +51,16 @@ async function openHalvorPass(page: Page, services: Services) {
 }
 const dayRow = (page: Page, nth: number) => page.getByTestId('Daily high temperature').nth(nth)
 
-test('shows the weather of the chosen place, but the cameras and the screen name of the station’s place', async ({
+test('the screen and the feed show the weather of the chosen place, but the cameras and the screen name are the station’s', async ({
   page,
+  services,
 }) => {
   await openWeather(page, { PREFERRED_LOCATION: halvorPass })
   await expect(page.getByPlaceholder('Halvor Pass, WA')).toBeVisible()
   await expect(page.getByTestId('Latest Forecast city/state name')).toHaveText('Halvor Pass, WA')
+  const { forecast } = await readWeather(services, halvorPass.zip)
+  const high = forecast.weatherForecasts[0].origHiTempF
+  await expect(dayRow(page, 0)).toHaveText(`${high}˚`)
   await expect(page.getByTestId('weather-gallery')).toHaveCount(2)
   await expect
     .poll(async () => (await getAnalyticsEvents(page, 'screen_view')).map(({ screen_name }) => screen_name))
@@ -66,6 +70,9 @@ test('shows the weather of the chosen place, but the cameras and the screen name
   expect(await page.evaluate(() => window.platform!.lists.openedUrls)).toEqual([
     expect.stringMatching(/\/98613$/),
   ])
+
+  await bottomTab(page, 'Newsfeed').click()
+  await expect(page.getByTestId('NewsFeedWeatherWidget')).toContainText(`H ${high}°`)
 })
 
 test('a tap on a day opens it; swipes change the day, and a long drag down closes the drawer', async ({
@@ -244,7 +251,7 @@ test('pulling the news down loads the weather only if it has expired, even if th
   await expect.poll(countRequests).toBe(requests + 1)
 })
 
-test('another place is shown from its top, and reloads neither the radar, the cameras nor the recommendations', async ({
+test('another place is shown from its top, and reloads neither the radar, the cameras nor the recommendations; a recommended story opens', async ({
   page,
   services,
 }) => {
@@ -262,6 +269,9 @@ test('another place is shown from its top, and reloads neither the radar, the ca
   // A reload would start immediately.
   await page.waitForTimeout(500)
   expect(await countAll()).toEqual(requests)
+
+  await recommendations.getByRole('link', { name: 'KPAL 8' }).first().click()
+  await expect(page.getByTestId('story-body')).toBeVisible()
 })
 
 test('a web page about the weather reloads after five minutes and keeps its place; a page with a form never does', async ({
@@ -396,7 +406,9 @@ test('the tip about other places returns until a touch has closed it and this co
   await expect(tip).toBeHidden()
 })
 
-test('the weathercast plays; the written forecast expands, and its links open', async ({ page }) => {
+test('the weathercast plays; the written forecast expands; its links, the cameras and the maps open', async ({
+  page,
+}) => {
   await openWeather(page)
   const video = page.getByTestId('Latest Weathercast Teaser')
   await video.scrollIntoViewIfNeeded()
@@ -424,4 +436,13 @@ test('the weathercast plays; the written forecast expands, and its links open', 
   await page.keyboard.press('Escape')
   await bottomTab(page, 'Weather').click()
   await expect(hero(page)).toBeInViewport({ ratio: 0.9 })
+
+  const galleries = page.getByTestId('weather-gallery')
+  const webPage = page.getByTestId('story-detail-webview')
+  await galleries.first().getByText('Lower Quay').click()
+  await expect(webPage.contentFrame().getByRole('heading', { name: 'Cameras' })).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(webPage).toBeHidden()
+  await galleries.last().getByText('SEE MORE').click()
+  await expect(webPage.contentFrame().getByRole('heading', { name: 'Maps' })).toBeVisible()
 })
