@@ -1,3 +1,5 @@
+import { demo } from '../../stations/demo'
+import { expect } from '../fixtures'
 import { test } from './fixtures'
 
 const SITE = 'https://www.example.com'
@@ -17,6 +19,7 @@ test('alerts open and can be dismissed; each news section shows its stories', as
     await reader.press(section)
     await reader.sees(/_teaser_pos_3/)
   }
+  await expect.poll(reader.userAgents).toEqual([demo.config.userAgent])
 })
 
 test('a story with every embed opens from a link, and Back returns to the news', async ({ reader }) => {
@@ -114,7 +117,7 @@ test('comments open over their story, and a reader who sends a comment signs in 
   await reader.misses('conversation')
 })
 
-test('settings, help and legal notices open', async ({ reader }) => {
+test('settings, help and legal notices open, and notifications turn off and on', async ({ reader }) => {
   await reader.press('Me')
   for (const [row, content] of [
     ['App Settings', 'Shorts Experience'],
@@ -125,14 +128,29 @@ test('settings, help and legal notices open', async ({ reader }) => {
     await reader.sees(content)
     reader.back()
   }
+
+  await reader.press('App Settings')
+  await reader.hasNotifications(true)
+  reader.allowNotifications(false)
+  await reader.press('TURN ON NOTIFICATIONS')
+  await reader.hasNotifications(true)
+  await reader.press('Notification On')
+  await reader.hasNotifications(false)
+  await reader.sees('Notification Off')
 })
 
-test('the consent form opens over the app, and Back closes it', async ({ reader, services }) => {
+test('the consent form opens over the app, its answers keep notifications, and Back closes it', async ({
+  reader,
+  services,
+}) => {
   await services.flags({ ffEnableKetch: true })
   await reader.press('Me')
   await reader.press('Your Privacy Choices')
   await reader.sees('consent-form')
+  for (const analytics of [false, true])
+    await reader.postMessage('consent-form', { event: 'consent', consent: { purposes: { analytics } } })
   reader.back()
   await reader.misses('consent-form')
+  await reader.hasNotifications(true)
   await reader.press('App Settings')
 })

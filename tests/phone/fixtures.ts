@@ -24,6 +24,12 @@ function readerOf(phone: Phone) {
     scroll: (list: ViewQuery, points: number) => until(`scroll ${list}`, () => phone.scroll(list, points)),
     sendComment: () => until('send a comment', phone.sendComment),
     answerDialog: (label: string) => until(`answer ${label}`, () => phone.answerDialog(label)),
+    /** Sends a message to the app from the web page in this view. */
+    postMessage: (page: ViewQuery, message: object) =>
+      until(`a message from ${page}`, () => phone.postMessage(page, message)),
+    /** Waits until the phone shows the app's notifications, or no longer does. */
+    hasNotifications: (expected: boolean) =>
+      expect.poll(phone.hasNotifications, { message: 'has notifications', ...LIMIT }).toBe(expected),
     /** Waits until this view is visible, then checks that a reader can see and press everything on the screen. */
     async sees(wanted: ViewQuery) {
       await expect.poll(() => isShown(wanted), { message: `see ${wanted}`, ...LIMIT }).toBe('there')
@@ -38,6 +44,13 @@ export const test = base.extend<{ reader: ReturnType<typeof readerOf> }>({
   reader: async ({ services, colorScheme }, provide) => {
     const phone = await startPhone(services.url, colorScheme === 'dark' ? 'dark' : 'light')
     await provide(readerOf(phone))
+    for (const [scheme, content] of [
+      ['light', 'dark'],
+      ['dark', 'light'],
+    ] as const) {
+      phone.setColorScheme(scheme)
+      await expect.poll(phone.statusBarContent, `status bar in ${scheme} mode`).toBe(content)
+    }
     phone.stop()
     expect([...phone.faults]).toEqual([])
   },

@@ -12,6 +12,8 @@ import { createIdentity } from './modules/identity'
 import { createNetwork } from './modules/network'
 import { createPush } from './modules/push'
 import { createModules, type ColorScheme } from './modules/reactNative'
+import { createRecommendations } from './modules/recommendations'
+import { createStatusBar } from './modules/statusBar'
 import { readNativeViews } from './nativeViews'
 import { createReader } from './reader'
 import { createScreen } from './screen'
@@ -44,15 +46,18 @@ export async function startPhone(servicesUrl: string, scheme: ColorScheme) {
   const { manager, elements } = createUiManager(engine, screen, events, scrollTo)
 
   const network = createNetwork(engine, servicesUrl, onFault)
-  const push = createPush(engine)
+  const push = createPush(engine, manifest.android?.package)
   const comments = createComments(engine)
   const dialogs = createDialogs()
+  const statusBar = createStatusBar()
   const modules: Record<string, unknown> = {
     ...createModules(engine, scheme),
     ...network.modules,
     ...push.modules,
     ...comments.modules,
     ...dialogs.modules,
+    ...statusBar.modules,
+    ...createRecommendations(onFault).modules,
     ...createIdentity(network, servicesUrl).modules,
     NativeDOMCxx: elements,
   }
@@ -80,6 +85,10 @@ export async function startPhone(servicesUrl: string, scheme: ColorScheme) {
     sendComment: comments.sendComment,
     answerDialog: dialogs.answerDialog,
     openNotification: push.openNotification,
+    hasNotifications: push.hasNotifications,
+    allowNotifications: push.allowNotifications,
+    statusBarContent: statusBar.getContent,
+    setColorScheme: (colorScheme: ColorScheme) => engine.emit('appearanceChanged', { colorScheme }),
     openLink: (url: string) => engine.emit('url', { url }),
     openWindow: engine.openWindow,
     closeWindow: engine.closeWindow,

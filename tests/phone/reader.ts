@@ -1,7 +1,7 @@
 import type { Events } from './events'
 import type { Screen } from './screen'
 import type { ScrollTo } from './scroll'
-import { isField, isList, isText, nameOf, textOf, type View } from './view'
+import { isField, isImage, isList, isSwitch, isText, nameOf, textOf, type View } from './view'
 
 export type ViewQuery = string | RegExp
 /** 'done', or the reason why the action was not possible. */
@@ -66,6 +66,11 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
       return `covered by ${front ? nameOf(front) : 'nothing, but out of sight'}`
     }
     if (buttonOf(front)?.props.accessibilityState?.disabled) return 'disabled'
+    // Android handles the touches of a switch itself, and only reports the new value.
+    if (isSwitch(front)) {
+      events.send(front, 'topChange', { value: !front.props.on })
+      return 'done'
+    }
 
     const touch = {
       identifier: 0,
@@ -100,5 +105,23 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
     return 'done'
   }
 
-  return { find, press, type, scroll }
+  /** Sends a message from a web page to the app. */
+  function postMessage(wanted: ViewQuery, message: object): Outcome {
+    const page = find(wanted)
+    if (!page) return 'not there'
+    events.send(page, 'topMessage', { data: JSON.stringify(message), url: '' })
+    return 'done'
+  }
+
+  /** User-Agents that Android sends with the requests for the visible images. */
+  const userAgents = () => [
+    ...new Set(
+      screen
+        .all()
+        .filter(isImage)
+        .flatMap(({ props }) => props.source?.map(({ headers }) => headers?.['User-Agent'])),
+    ),
+  ]
+
+  return { find, press, type, scroll, postMessage, userAgents }
 }

@@ -14,6 +14,8 @@ export type Props = {
   fontSize?: number
   lineHeight?: number
   numberOfLines?: number
+  /** Images only. */
+  source?: { headers?: Record<string, string> }[]
   transform?: Record<string, number | string>[]
   accessibilityState?: { disabled?: boolean }
   onClick?: boolean

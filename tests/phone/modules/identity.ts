@@ -1,14 +1,21 @@
 import type { Network } from './network'
 import { stubModule } from './stubModule'
 
-type Tokens = { access_token: string; id_token: string; refresh_token: string; expires_in: number }
+type Tokens = { access_token: string; id_token: string; refresh_token?: string; expires_in: number }
+
+const failure = (message: string, code: string) => Object.assign(new Error(message), { code })
+
+/** The app's manifest lists only https URLs. After a page with another scheme, the reader has to close the browser. */
+function returnToApp(scheme?: string) {
+  if (scheme !== 'https') throw failure('The browser was closed', 'a0.session.user_cancelled')
+}
 
 /** Simulates the sign-in service's SDK. Signs in a test account without opening a sign-in page. */
 export function createIdentity({ fetchLocally }: Network, servicesUrl: string) {
-  let credentials: object | null = null
+  let credentials: { refreshToken?: string } | null = null
   let tenant = ''
 
-  async function signIn() {
+  async function signIn(scope?: string) {
     const response = await fetchLocally(`${servicesUrl}/services/${tenant}/oauth/token`, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
@@ -16,6 +23,7 @@ export function createIdentity({ fetchLocally }: Network, servicesUrl: string) {
         grant_type: 'http://auth0.com/oauth/grant-type/password-realm',
         username: 'robin.hale@reader.example',
         password: 'demo',
+        scope,
       }),
     })
     const tokens = (await response.json()) as Tokens
@@ -24,7 +32,7 @@ export function createIdentity({ fetchLocally }: Network, servicesUrl: string) {
       idToken: tokens.id_token,
       refreshToken: tokens.refresh_token,
       tokenType: 'DPoP',
-      scope: 'openid',
+      scope,
       expiresAt: Date.now() / 1000 + tokens.expires_in,
     }
   }
@@ -37,12 +45,18 @@ export function createIdentity({ fetchLocally }: Network, servicesUrl: string) {
     },
     hasValidCredentials: async () => credentials !== null,
     async getCredentials() {
-      if (!credentials) throw Object.assign(new Error('Signed out'), { code: 'NO_CREDENTIALS' })
+      if (!credentials) throw failure('Signed out', 'NO_CREDENTIALS')
+      // The SDK fails without a refresh token as soon as the access token has expired.
+      if (!credentials.refreshToken) throw failure('Expired', 'NO_REFRESH_TOKEN')
       return credentials
     },
-    saveCredentials: async (given: object) => void (credentials = given),
+    saveCredentials: async (given: NonNullable<typeof credentials>) => void (credentials = given),
     clearCredentials: async () => void (credentials = null),
-    webAuth: signIn,
+    async webAuth(...[scheme, , , , , scope]: string[]) {
+      returnToApp(scheme)
+      return signIn(scope)
+    },
+    webAuthLogout: async (scheme: string) => returnToApp(scheme),
   })
   return { modules: { A0Auth0 } }
 }

@@ -21,8 +21,6 @@ const STUBBED_MODULES = [
   'RNMapsAirModule',
   'ShareModule',
   'SoundManager',
-  'StatusBarManager',
-  'TBLRNTTurboModule',
 ]
 
 const reportFalse = (tell: (answer: boolean) => void) => tell(false)
@@ -52,7 +50,6 @@ export const createModules = ({ schedule, run }: Engine, scheme: ColorScheme) =>
   },
   I18nManager: { getConstants: () => ({ isRTL: false, localeIdentifier: 'en_US' }) },
   ImageLoader: stubModule({ getSize: async () => ({ width: 320, height: 180 }) }),
-  IntentAndroid: stubModule(),
   NativeMicrotasksCxx: { queueMicrotask: (work: () => void) => queueMicrotask(() => run(work)) },
   NativeIdleCallbacksCxx: {
     requestIdleCallback: (work: (deadline: object) => void) =>

@@ -1,8 +1,10 @@
 type Entry = [key: string, value: string]
 
-/** Stored values of a returning reader. On a first start, dialogs and tips would cover the news. */
+/**
+ * Stored values of a reader who has already seen the app's tips, which would cover the news. The app still has to ask
+ * for the notification permission.
+ */
 const EARLIER_VISITS: Entry[] = [
-  ['@notifications', JSON.stringify({ hasRequestedPermissions: true })],
   ['SEARCH_TIP', 'true'],
   ['@settings/STORY_SHORTS_ONBOARDING_SEEN', 'true'],
   ['@video/videoShortsOnboardingSeenCount', '5'],
