@@ -99,7 +99,6 @@ export function createEngine(onFault: (fault: string) => void) {
     },
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, find: () => Emitter) => callables.set(name, find),
-    /** React Native also reports console errors here. */
     RN$handleException(error: Error) {
       onFault(error.stack ?? error.message)
       return true
