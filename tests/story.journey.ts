@@ -68,14 +68,16 @@ test('a failed story below another screen is retried only when the reader return
   await expect(page.getByTestId('story-body')).toBeVisible()
 })
 
-test('an open story does not change while the reader is away, but does when it is opened again', async ({
+test('an open story changes only when it is opened again; a story of another station is shared with the link that opened it', async ({
   page,
   services,
 }) => {
   const { uuid } = await services.addStory({ title: 'Ferries run late' })
   await openStory(page, uuid)
   const served = await fetch(`${services.url}/services/content.brakmont.example/story/${uuid}`)
-  const body = (await served.text()).replaceAll('Ferries run late', 'Ferries run again')
+  const body = (await served.text())
+    .replaceAll('Ferries run late', 'Ferries run again')
+    .replace('"siteSlug":"example"', '"siteSlug":"another-station"')
   await services.faults({ path: `/story/${uuid}`, body })
   const countRequests = async () => (await services.requests(`/story/${uuid}`)).length
   const before = await countRequests()
@@ -88,8 +90,10 @@ test('an open story does not change while the reader is away, but does when it i
   await expect(page.getByRole('heading', { name: 'Ferries run late' })).toBeVisible()
 
   await page.goBack()
-  await openRoute(page, 'Story', { uuid })
+  await openRoute(page, 'Story', { uuid, url: '/news/regional/ferries' })
   await expect(page.getByRole('heading', { name: 'Ferries run again' })).toBeVisible()
+  await page.getByRole('button', { name: 'Share' }).click()
+  expect(await getSharedUrl(page)).toBe('https://www.example.com/news/regional/ferries')
 })
 
 test('each visit to a story counts as one view, even if the story has changed since the last visit', async ({
@@ -196,8 +200,20 @@ for (const [how, finish] of Object.entries(waysToFinish))
     await expect(page.getByTestId('thumbnailImages')).toBeVisible()
   })
 
-test('the only picture of a story has its caption below it', async ({ page }) => {
-  await openFirstStory(page)
+test('an updated story shows both dates, and its only picture with the caption below it', async ({
+  page,
+  services,
+}) => {
+  const { uuid } = await services.addStory({
+    title: 'Ferries run late',
+    publishedDate: Date.parse('2026-01-05T10:30-08:00'),
+    updatedDate: Date.parse('2026-01-06T08:05-08:00'),
+  })
+  await openStory(page, uuid)
+  await expect(page.getByText('Mon, January 5, 2026 at 10:30 AM')).toBeVisible()
+  await expect(page.getByText('Updated Tue, January 6, 2026 at 08:05 AM')).toBeVisible()
+  const picture = page.getByTestId('render-hero-item-0').locator('img')
+  await expect(picture).toHaveAttribute('src', new RegExp(`/16x9/full/.*/${uuid}-city.jpg$`))
   await expect(page.getByText('Picture: KPAL 8').first()).toBeInViewport({ ratio: 1 })
 })
 
@@ -651,7 +667,7 @@ test('a reader signs in and comments, even if the sign-in to the comment service
   await expect(comment).toBeVisible()
   await page.getByRole('button', { name: 'Close' }).click()
   await expect.poll(countComments).toBe(earlier + 1)
-  await counter.click()
+  await page.getByText(`JOIN THE CONVERSATION (${earlier + 1})`).click()
   await expect(comment).toBeVisible()
 
   const before = await services.requests('/auth/codea')
@@ -728,6 +744,10 @@ test('a story is read aloud, until the reader leaves it', async ({ page, service
   const at = (share: number) => ({ x: x + share * width, y: y + 7 })
   await drag(page, at(0.1), at(0.25), 600)
   await expect(page.getByText('0:06', { exact: true })).toBeVisible()
+  await page.getByRole('button', { name: 'Play', exact: true }).click()
+  await expect(listen).toContainText('Now Playing')
+  await page.getByRole('button', { name: 'Pause', exact: true }).click()
+  await expect(listen).toContainText('Paused')
   await listen.click()
   await expect(listen).toContainText('Now Playing')
   await progress.click({ position: { x: width * 0.75, y: 7 } })
