@@ -134,7 +134,10 @@ test('a live stream stops loading when the reader leaves, resumes live, and is r
     .toMatchObject([viewing, { ...viewing, content_pauses: '2', content_resumes: '3' }])
 })
 
-test('the next video starts by itself unless the reader turns autoplay off', async ({ page, services }) => {
+test('the next video starts by itself unless the reader turns autoplay off; Share shares a complete URL', async ({
+  page,
+  services,
+}) => {
   await withoutAds(services)
   await openWatch(page)
   await openSection(page, 'Sports')
@@ -152,9 +155,12 @@ test('the next video starts by itself unless the reader turns autoplay off', asy
   await expectPaused(player(page))
   await card(page, 'Sports', 2).click()
   await expectPlaying(player(page))
+
+  await page.getByRole('button', { name: 'Share' }).click()
+  await expect(page.getByRole('alertdialog')).toContainText(/\shttps:\/\/example\.com\/sports\/\w/)
 })
 
-test('the last video of a section can be replayed, even after a visit to another tab', async ({
+test('the last video of a section is in landscape in full screen, and can be replayed, even after a visit to another tab', async ({
   page,
   services,
 }) => {
@@ -171,6 +177,8 @@ test('the last video of a section can be replayed, even after a visit to another
   await player(page).getByLabel('Leave full screen').click()
   const replay = player(page).getByTestId('replay-icon')
   await expect(replay).toBeVisible()
+  const orientations = () => page.evaluate(() => window.platform!.lists.orientation)
+  await expect.poll(orientations).toEqual(['portrait', 'landscape', 'portrait'])
   await bottomTab(page, 'Newsfeed').click()
   await bottomTab(page, 'Watch').click()
   await replay.click()
@@ -347,6 +355,7 @@ test('when the broadcast ends, the next section plays; the next broadcast return
   await services.live(false)
   await page.clock.fastForward(30_000)
   await expect(page.getByText('LIVE Broadcast Ended')).toBeVisible()
+  await expect(page.getByText('LIVE SCHEDULE')).toBeVisible()
   await expect.poll(countGuides).toBe(3)
   await expect(page.getByTestId('video-status-bar')).toContainText('FEATURED')
   await expectPlaying(player(page))
