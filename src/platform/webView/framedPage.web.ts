@@ -82,7 +82,8 @@ async function inlineOwnFiles(page: Document, base: string, signal: AbortSignal)
     ...[...page.querySelectorAll('script[src]')].map((script) =>
       inline(script, 'src', async (file) => {
         const text = scriptOf(page, replaceLocation(await file.text()))
-        if (script.hasAttribute('defer')) {
+        // The page must not depend on when an async script runs, so run it as late as possible.
+        if (script.hasAttribute('defer') || script.hasAttribute('async')) {
           script.remove()
           page.body.append(text)
         } else script.replaceWith(text)
