@@ -1,3 +1,4 @@
+import { stations } from '../stations'
 import { json, jsonBody, text, type ServiceResponse, type Service, type ServiceRequest } from './http'
 import { knownReaders, newAccount, type Account } from './readers'
 
@@ -42,39 +43,50 @@ export function createAccountServices() {
     return account
   }
 
-  function signIn(email: string): ServiceResponse {
+  function signIn(email: string, scope: unknown): ServiceResponse {
     const account = accountOf(email)
     accounts.set(email, { ...account, logins_count: account.logins_count + 1 })
-    return tokens(email)
+    return tokens(email, scope)
   }
 
-  const tokens = (email: string) =>
+  const tokens = (email: string, scope: unknown) =>
     json({
       access_token: tokenFor(email),
-      refresh_token: tokenFor(email),
+      refresh_token: String(scope).includes('offline_access') ? tokenFor(email) : undefined,
       id_token: `${encode({ alg: 'none' })}.${encode({ sub: accountOf(email).user_id, email })}.demo`,
       token_type: 'Bearer',
       expires_in: TOKEN_LIFE_SECONDS,
     })
 
   function grantTokens(request: ServiceRequest): ServiceResponse {
-    const { grant_type, username, password, refresh_token, subject_token } = jsonBody(request)
+    const { grant_type, username, password, refresh_token, subject_token, scope } = jsonBody(request)
     switch (grant_type) {
       case 'http://auth0.com/oauth/grant-type/password-realm':
         if (password !== PASSWORD) return errorResponse('invalid_grant', 403, 'Wrong email or password.')
-        return signIn(String(username).trim().toLowerCase())
+        return signIn(String(username).trim().toLowerCase(), scope)
       case 'urn:ietf:params:oauth:grant-type:token-exchange':
         // The browser build simulates the Apple sign-in, with the reader's email address as the token.
-        return signIn(String(subject_token))
+        return signIn(String(subject_token), scope)
       case 'refresh_token': {
         const email = emailOf(String(refresh_token))
         return email
-          ? tokens(email)
+          ? tokens(email, 'offline_access')
           : errorResponse('invalid_grant', 403, 'Unknown or invalid refresh token.')
       }
       default:
         return errorResponse('unsupported_grant_type', 400)
     }
+  }
+
+  function sendPasswordEmail(request: ServiceRequest): ServiceResponse {
+    const { client_id, connection, email } = jsonBody(request)
+    // Each station has its own client, and a connection named after the slug of its website.
+    const isStation = Object.values(stations).some(
+      ({ config }) => config.auth0Client === client_id && config.siteSlug === connection,
+    )
+    if (!isStation) return errorResponse('This client has no such connection', 400)
+    if (!email) return errorResponse('email is required', 400)
+    return text("We've just sent you an email to reset your password.")
   }
 
   const identity: Service = (request) => {
@@ -84,9 +96,7 @@ export function createAccountServices() {
       case '/v2/logout':
         return text('OK')
       case '/dbconnections/change_password':
-        return jsonBody(request).email
-          ? text("We've just sent you an email to reset your password.")
-          : errorResponse('email is required', 400)
+        return sendPasswordEmail(request)
     }
     return undefined
   }
