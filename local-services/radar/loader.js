@@ -1,6 +1,10 @@
 // Simplified version of the radar service's script: adds the map to the page's `wx-widget` element, in an iframe.
 ;(function () {
   var widget = document.querySelector('wx-widget')
+  // The ids of all stations have these endings.
+  if (!widget.getAttribute('memberid').endsWith('-member')) throw new Error('Unknown memberid')
+  if (!widget.getAttribute('mapid').endsWith('-map')) throw new Error('Unknown mapid')
+
   var frame = document.createElement('iframe')
   var settings = ['latitude', 'longitude', 'zoomlevel'].map(function (name) {
     return Number(widget.getAttribute(name))
