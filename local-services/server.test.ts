@@ -58,11 +58,11 @@ describe('section teasers', () => {
 })
 
 it.each(Object.keys(stations))('serves accounts, schedule and weather for the app of %s', async (name) => {
-  const { siteSlug = '', propertyConfig } = stations[name]!.config
+  const { siteSlug = '', stationUUID, propertyConfig } = stations[name]!.config
   const site = constructDomainName(siteSlug).replace('https://', '')
   const statusOf = async (path: string) => (await fetch(`${server.url}/services/${path}`)).status
   expect(await statusOf(`profile.${site}/api/auth0/findAccountById`)).toBe(401)
-  expect(await statusOf(`${site}/api/rest/audience/epg/`)).toBe(200)
+  expect(await statusOf(`${site}/api/rest/audience/epg/${stationUUID}`)).toBe(200)
 
   const { zip, city } = propertyConfig.location
   const [weather] = (await get(`/weather/zipcode/${zip}`)).data

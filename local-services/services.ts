@@ -19,6 +19,7 @@ import { weatherMaps } from './weatherMaps'
 import { webPage } from './webPages'
 
 const hostOf = (url: string) => new URL(url).host
+const stationUUIDs = Object.values(stations).map(({ config }) => config.stationUUID)
 
 /** Simulates all outside services. The host of a request selects the service. Each running server has its own state. */
 export function createServices() {
@@ -28,7 +29,6 @@ export function createServices() {
   let comments = createCommentsApi()
 
   const { city, zip } = demo.config.propertyConfig.location
-  const identity: Service = (request) => accounts.identity(request)
   const webSite: Service = ({ path }) =>
     ['', '.html'].includes(extname(path)) ? webPage(path, content.newsroom) : undefined
   const videoShorts: Service = ({ path, query }) =>
@@ -37,7 +37,9 @@ export function createServices() {
       : undefined
 
   const stationSite: Service = (request) => {
-    if (request.path.startsWith('/api/rest/audience/epg/')) return json(programGuide())
+    const [, stationUUID] = /^\/api\/rest\/audience\/epg\/(.*)/.exec(request.path) ?? []
+    if (stationUUID !== undefined)
+      return stationUUIDs.includes(stationUUID) ? json(programGuide()) : notFound(`station "${stationUUID}"`)
     if (request.path === '/v2/maps/dynamic') return assetOf('/16x9/full/640/radar.jpg')
     return webSite(request)
   }
@@ -45,8 +47,7 @@ export function createServices() {
   const byHost: Record<string, Service> = {
     [hostOf(hosts.flags)]: flagService.service,
     [hostOf(hosts.content)]: (request) => content.service(request),
-    [hostOf(hosts.login)]: identity,
-    [hostOf(hosts.loginTest)]: identity,
+    [hostOf(hosts.login)]: (request) => accounts.identity(request),
     [hostOf(hosts.gateway)]: ({ path }) =>
       path.endsWith('/custparams')
         ? json({ cust_params: { bmg_country: 'US', bmg_state: 'WA', bmg_zip: zip, bmg_city: city } })

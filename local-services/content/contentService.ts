@@ -1,3 +1,4 @@
+import { stations } from '../../stations'
 import { demo } from '../../stations/demo'
 import { json, notFound, type Service } from '../http'
 import { uuid } from '../random'
@@ -12,6 +13,17 @@ import { autocomplete, weatherOf } from './weather'
 
 const FIRST_PAGE = 18
 const { id } = demo.config.propertyConfig
+
+/** Actions whose path continues with the station's slug, as in `/teaserdata/kpal/sports`. */
+const stationActions = [
+  'teaserdata',
+  'moreteaserdata',
+  'search',
+  'notifications',
+  'v2/navigation',
+  'v2/watch',
+]
+const stationSlugs = Object.values(stations).map(({ config }) => config.propertyConfig.siteSlug)
 
 const envelope = (data: unknown[], total = data.length) => ({
   data,
@@ -44,9 +56,10 @@ export function createContentService() {
   const service: Service = ({ path, query }) => {
     const number = (name: string, fallback: number) => Number(query.get(name) ?? fallback) || 0
 
-    const [, action, rest = ''] = /^\/(v2\/\w+|\w+)\/?(.*)$/.exec(path) ?? []
-    // In most paths, the station's slug follows the action, as in `/teaserdata/kpal/sports`.
-    const afterSlug = rest.replace(/^[^/]+/, '') || '/'
+    const [, action = '', rest = ''] = /^\/(v2\/\w+|\w+)\/?(.*)$/.exec(path) ?? []
+    const [slug = ''] = rest.split('/')
+    const afterSlug = rest.slice(slug.length) || '/'
+    if (stationActions.includes(action) && !stationSlugs.includes(slug)) return notFound(`station "${slug}"`)
 
     switch (action) {
       case 'teaserdata': {

@@ -1,3 +1,4 @@
+import { demo } from '@stations/demo'
 import { constructDomainName, selectWeatherIconMapConfig } from '@/config'
 import { LocalStorageWrapper, type StoredValue } from '@/platform/keyValueStore'
 import { knownReaders } from '../../local-services/readers'
@@ -111,9 +112,11 @@ const { getVideoShorts } = socialApi.endpoints
 const ALSO_VALID = /(severity|summary|videoUrl|callLetters): string$|recordLowTemperatureF: number$/
 const storyId = services.content.newsroom.all().find(({ videoSeconds }) => videoSeconds)!.uuid
 
+const { stationUUID } = demo.config
+const { siteSlug } = demo.config.propertyConfig
 const baseUrl = 'https://content.brakmont.example'
 const { initialized: _isNeverStored, ...storedSettings } = DEFAULT_SETTINGS
-const section = { source: SOURCE.NETWORK, section: '/', path: '/', siteSlug: 'example', baseUrl }
+const section = { source: SOURCE.NETWORK, section: '/', path: '/', siteSlug, baseUrl }
 const [account] = knownReaders()
 const once = { forceRefetch: true, subscribe: false }
 
@@ -143,7 +146,7 @@ const requests = {
       new HttpClient(),
       `${baseUrl}/v2/watch`,
       {
-        siteSlug: 'example',
+        siteSlug,
         sectionSlug: '/',
         pageSize: 2,
         offset: 0,
@@ -158,7 +161,7 @@ const requests = {
   programGuide: () =>
     requestShowtimes(new HttpClient(), {
       baseUrl: constructDomainName('example'),
-      stationUUID: '',
+      stationUUID,
       ffEnableWatchV2: true,
       stationDisplayName: 'KPAL',
     }),
