@@ -1,26 +1,20 @@
 import type { Page, Route } from '@playwright/test'
 import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
+import { getRecorded } from './getRecorded'
 import { leaveFor } from './leaveFor'
+import { newsSection } from './newsSection'
+import { signIn } from './signIn'
 
 const openTab = async (page: Page) => {
   await page.goto('/')
   await bottomTab(page, 'Me').click()
 }
 
-async function signIn(page: Page, email = 'robin.hale@reader.example') {
-  await page.getByRole('button', { name: 'Sign In or Create Account' }).click()
-  await page.getByLabel('E-mail address').fill(email)
-  await page.getByRole('button', { name: 'Continue', exact: true }).click()
-  await expect(page.getByText('Edit Profile')).toBeVisible()
-}
-
 const row = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const invitation = (page: Page) => page.getByText('enhance your news experience.')
 const errorBar = (page: Page) => page.getByRole('alert').filter({ hasText: 'SOMETHING FAILED TO LOAD' })
 const deletionFailure = (page: Page) => page.getByRole('alert').filter({ hasText: 'ERROR | ERROR' })
-const listOf = (page: Page, name: string) =>
-  page.evaluate((list) => (window.platform!.lists[list] ?? []) as Record<string, unknown>[], name)
 const openRoute = (page: Page, name: string) =>
   page.evaluate((route) => window.platform!.send('openRoute', { name: route }), name)
 
@@ -42,9 +36,9 @@ test('after a sign-out, the next reader sees no data of the previous one', async
   await row(page, 'Sign Out').click()
   await expect(invitation(page)).toBeVisible()
   await expect(row(page, 'Manage Account')).toBeHidden()
-  await expect.poll(async () => (await listOf(page, 'uid2')).at(-1)).toBe('identity dropped')
+  await expect.poll(async () => (await getRecorded(page, 'uid2')).at(-1)).toBe('identity dropped')
   await expect
-    .poll(async () => (await listOf(page, 'analytics')).findLast((entry) => 'userId' in entry))
+    .poll(async () => (await getRecorded(page, 'analytics')).findLast((entry) => 'userId' in entry))
     .toEqual({ userId: null })
 
   await signIn(page, 'arlo.finch@reader.example')
@@ -98,7 +92,7 @@ test('after a sign-out, a late response does not sign the reader in to the comme
   await expect(invitation(page)).toBeVisible()
   await page.evaluate(() => dispatchEvent(new Event('late')))
   await page.waitForTimeout(500)
-  const calls = (await listOf(page, 'comments')).map(({ call }) => call)
+  const calls = (await getRecorded(page, 'comments')).map(({ call }) => call)
   expect(calls).toContain('logout')
   expect(calls).not.toContain('completeSSO')
 })
@@ -147,7 +141,7 @@ test('after a restart, the first user id that analytics gets is that of the sign
   await signIn(page)
   await page.reload()
   await expect
-    .poll(async () => (await listOf(page, 'analytics')).filter((entry) => 'userId' in entry))
+    .poll(async () => (await getRecorded(page, 'analytics')).filter((entry) => 'userId' in entry))
     .toEqual([{ userId: expect.stringMatching(/^auth0/) }])
 })
 
@@ -204,13 +198,13 @@ test('a session survives a server error, but ends when its renewal is refused', 
   // The message about the sign-out must stay visible while stories load.
   await bottomTab(page, 'Newsfeed').click()
   await page.getByTestId('Sports').click()
-  const sports = page.getByRole('heading', { name: 'Sports', exact: true })
+  const sports = newsSection(page, 'Sports')
   await expect(sports.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
   // Check the message after a second, because a closing message stays visible for a moment.
   await page.waitForTimeout(1000)
   await expect(page.getByText('You were signed out. Please sign in again.')).toBeVisible()
   await bottomTab(page, 'Me').click()
-  await expect.poll(async () => (await listOf(page, 'uid2')).at(-1)).toBe('identity dropped')
+  await expect.poll(async () => (await getRecorded(page, 'uid2')).at(-1)).toBe('identity dropped')
   expect(await isKnownToConsentService()).toBe(false)
 
   await services.clearFaults()
@@ -250,7 +244,7 @@ test('a new password signs the reader out, a failed request does not', async ({
   await services.clearFaults()
   await expect(invitation(page)).toBeVisible()
   await expect(row(page, 'Resend Email')).toBeHidden()
-  const signOuts = (await listOf(page, 'identity')).filter(({ call }) => call === 'clearSession')
+  const signOuts = (await getRecorded(page, 'identity')).filter(({ call }) => call === 'clearSession')
   expect(signOuts).toHaveLength(1)
 })
 
@@ -295,7 +289,7 @@ test('an account is deleted after a confirmation; a failure leaves the reader si
   await page.getByLabel('Close', { exact: true }).first().click()
   await expect(invitation(page)).toBeVisible()
 
-  const logged = JSON.stringify([await listOf(page, 'console'), await listOf(page, 'errors')])
+  const logged = JSON.stringify([await getRecorded(page, 'console'), await getRecorded(page, 'errors')])
   expect(logged).not.toMatch(/mina\.okoye|Bearer|demo\./)
 })
 
@@ -386,7 +380,7 @@ test('the sign-in sheet stays open behind the sign-in page, and reports how it w
 }) => {
   await services.flags({ ffAppleLogin: true })
   const dismissals = async () =>
-    (await listOf(page, 'analytics'))
+    (await getRecorded(page, 'analytics'))
       .filter(({ event }) => event === 'login_prompt_dismissed')
       .map(({ params }) => (params as { dismissed: string }).dismissed)
   const openSheet = () => row(page, 'Sign In or Create Account').click()

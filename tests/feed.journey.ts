@@ -1,13 +1,12 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './fixtures'
+import { newsSection } from './newsSection'
 import { pullDown } from './pullDown'
 import { waitUntilStill } from './waitUntilStill'
 import { drag } from './touch'
 
-/** Section of the News tab. The document contains several sections at once, so look for cards inside a section. */
-const section = (page: Page, title: string) => page.getByRole('heading', { name: title, exact: true })
-const list = (page: Page, title: string) => section(page, title).getByTestId('Newsfeed/feed-list')
-const cards = (page: Page, title: string) => section(page, title).locator('[data-testid*="_teaser_pos_"]')
+const list = (page: Page, title: string) => newsSection(page, title).getByTestId('Newsfeed/feed-list')
+const cards = (page: Page, title: string) => newsSection(page, title).locator('[data-testid*="_teaser_pos_"]')
 
 /** First story whose card starts in the visible part of the list, with its distance from the list's upper edge. */
 const storyInView = (feed: Locator) =>
@@ -43,7 +42,7 @@ test('a section that fails to load can be retried; a failed refresh keeps the lo
 }) => {
   await services.faults({ path: '/teaserdata/', status: 500 })
   await page.goto('/')
-  const retry = section(page, 'Top Stories').getByTestId('retry-button')
+  const retry = newsSection(page, 'Top Stories').getByTestId('retry-button')
   await retry.click()
   await expect(retry).toBeVisible()
   await services.respondOnlyTo('/teaserdata/')
@@ -67,7 +66,7 @@ test('images and weather that failed to load are retried when the reader returns
   for (const path of ['/resources/images/', '/weather/', '/banner'])
     await services.faults({ path, status: 500 })
   await page.goto('/')
-  const top = section(page, 'Top Stories')
+  const top = newsSection(page, 'Top Stories')
   const pictures = top.locator('img[src*="/resources/images/"]')
   await expect(cards(page, 'Top Stories').first()).toBeVisible()
   await expect(pictures).toHaveCount(0)
@@ -125,7 +124,7 @@ test('new stories appear only when the reader pulls the list down or presses the
   await expect(cards(page, 'Local').first()).toBeVisible()
   await services.addStory({ title: 'Pier lights return' })
   await pullDown(list(page, 'Local'), 300)
-  await expect(section(page, 'Local').getByText('Pier lights return')).toBeInViewport()
+  await expect(newsSection(page, 'Local').getByText('Pier lights return')).toBeInViewport()
 
   const read = cards(page, 'Local').nth(8)
   await read.scrollIntoViewIfNeeded()
@@ -140,13 +139,13 @@ test('new stories appear only when the reader pulls the list down or presses the
   // Make the first request fail, as on a phone whose network returns a moment later than the reader.
   await services.faults({ path: '/teaserdata/', drop: true, times: 1 })
   await foreground(page)
-  const button = section(page, 'Local').getByTestId('new-stories-button')
+  const button = newsSection(page, 'Local').getByTestId('new-stories-button')
   await expect(button).toBeVisible()
   expect(await heightOnScreen()).toBe(place)
 
   await button.focus()
   await page.keyboard.press('Enter')
-  await expect(section(page, 'Local').getByText('Seal naps on ferry ramp')).toBeInViewport()
+  await expect(newsSection(page, 'Local').getByText('Seal naps on ferry ramp')).toBeInViewport()
   await page.keyboard.press('Tab')
   await expect(page.locator(':focus')).toContainText('Seal naps on ferry ramp')
   await expect(button).toBeHidden()
@@ -163,7 +162,7 @@ test('on Top Stories, the button for new stories scrolls to a new one in a lower
   await background(page)
   await services.addStory({ title: 'Pier lights return' })
   await foreground(page)
-  await section(page, 'Top Stories').getByTestId('new-stories-button').click()
+  await newsSection(page, 'Top Stories').getByTestId('new-stories-button').click()
   await waitUntilStill(top)
   await expect(top.getByText('Pier lights return')).toBeInViewport({ ratio: 1 })
   expect((await storyInView(top)).text).toContain('Pier lights return')
@@ -209,7 +208,7 @@ test('a section loads all its pages, even if one of them fails twice, and the bu
   // Check the message after a second, because a closing message stays visible for a moment.
   await page.clock.runFor(1000)
   await expect(error).toBeVisible()
-  const end = section(page, 'Sports').getByText('You’ve reached the end of the Feed')
+  const end = newsSection(page, 'Sports').getByText('You’ve reached the end of the Feed')
   await expect(end).toBeHidden()
 
   await expect
@@ -217,7 +216,7 @@ test('a section loads all its pages, even if one of them fails twice, and the bu
     .toEqual(['13', '13', '13', '31', '49', '67', '77'])
   await expect(error).toBeHidden()
   await expect(end).toBeInViewport()
-  await section(page, 'Sports').getByText('BACK TO TOP').click()
+  await newsSection(page, 'Sports').getByText('BACK TO TOP').click()
   await expect.poll(() => list(page, 'Sports').evaluate((element) => element.scrollTop)).toBe(0)
 })
 
@@ -405,8 +404,8 @@ test('a list looks for new stories after the reader has left the app in a story 
   await services.addStory({ title: 'Pier lights return' })
   await foreground(page)
   await page.keyboard.press('Escape')
-  await section(page, 'Local').getByTestId('new-stories-button').click()
-  await expect(section(page, 'Local').getByText('Pier lights return')).toBeInViewport()
+  await newsSection(page, 'Local').getByTestId('new-stories-button').click()
+  await expect(newsSection(page, 'Local').getByText('Pier lights return')).toBeInViewport()
 
   const requestCount = async () => (await services.requests('/teaserdata/.*/local')).length
   const before = await requestCount()
@@ -422,8 +421,8 @@ test('a list looks for new stories after the reader has left the app in a story 
   await services.addStory({ title: 'Seal naps on ferry ramp' })
   await page.clock.fastForward(FIVE_MINUTES)
   await page.getByTestId('Local').click()
-  await section(page, 'Local').getByTestId('new-stories-button').click()
-  await expect(section(page, 'Local').getByText('Seal naps on ferry ramp')).toBeInViewport()
+  await newsSection(page, 'Local').getByTestId('new-stories-button').click()
+  await expect(newsSection(page, 'Local').getByText('Seal naps on ferry ramp')).toBeInViewport()
 })
 
 test('a horizontal swipe over the alerts moves only the alerts', async ({ page, services }) => {

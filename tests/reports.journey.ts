@@ -1,23 +1,17 @@
 import type { Page } from '@playwright/test'
 import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
-
-/** What the app has sent to an SDK, oldest first. */
-const getList = <Entry>(page: Page, name: string) =>
-  page.evaluate((list) => (window.platform!.lists[list] ?? []) as Entry[], name)
+import { getRecorded } from './getRecorded'
+import { newsSection } from './newsSection'
+import { signIn } from './signIn'
 
 const toLine = (...fields: (string | null | undefined)[]) => fields.filter(Boolean).join(' | ')
 
-/**
- * The News tab contains several sections at once, so look for a story inside its section. Each section has the role of
- * a heading.
- */
-const storyIn = (page: Page, section: string, title: string) =>
-  page.getByRole('heading', { name: section, exact: true }).getByText(title)
+const storyIn = (page: Page, section: string, title: string) => newsSection(page, section).getByText(title)
 
 /** Name, screen type and subject of each analytics event. */
 const getEvents = async (page: Page) =>
-  (await getList<{ event?: string; params: Record<string, string> }>(page, 'analytics'))
+  (await getRecorded<{ event?: string; params: Record<string, string> }>(page, 'analytics'))
     .filter(({ event }) => event)
     .map(
       ({ event, params: { screen_type, screen_class, click_text, content_text, content_name, outcome } }) =>
@@ -47,9 +41,7 @@ test('each step of a visit is reported once', async ({ page, services }) => {
   await expect(page.getByTestId('story-body')).toBeVisible()
   await page.getByLabel('Story back button').click()
   await bottomTab(page, 'Me').click()
-  await page.getByRole('button', { name: 'Sign In or Create Account' }).click()
-  await page.getByLabel('E-mail address').fill('robin.hale@reader.example')
-  await page.getByRole('button', { name: 'Continue', exact: true }).click()
+  await signIn(page)
   // The app loads the account before it reports the sign-in.
   await expect.poll(() => getEvents(page)).toContain('auth_success | existing_account')
   await page.evaluate(() => window.platform!.send('appState', 'background'))
@@ -75,7 +67,7 @@ test('each step of a visit is reported once', async ({ page, services }) => {
       'auth_success | existing_account',
       'app_close',
     ])
-  const pushEvents = await getList<{ event?: string }>(page, 'push')
+  const pushEvents = await getRecorded<{ event?: string }>(page, 'push')
   expect(pushEvents.filter(({ event }) => event === 'view_story')).toMatchObject([
     { story_url: 'https://www.example.com/news/local/bridge-opens-early', story_sections: ['news', 'local'] },
     { story_url: 'https://www.example.com/sports/rowers-win-at-home', story_sections: ['sports'] },
@@ -92,13 +84,13 @@ type Banner = {
 
 /** Ad unit and page type of each banner. The two SDKs for banners have different names for them. */
 const getBanners = async (page: Page) =>
-  (await getList<Banner>(page, 'ads')).map(({ adUnitID, targeting, adUnit, customTargeting }) =>
+  (await getRecorded<Banner>(page, 'ads')).map(({ adUnitID, targeting, adUnit, customTargeting }) =>
     toLine(adUnitID ?? adUnit, (targeting?.customTargeting ?? customTargeting)?.page),
   )
 
 /** Ad unit and page type of the ads before videos. An ad that is requested again is not repeated in the list. */
 async function getVideoAds(page: Page) {
-  const ads = (await getList<string>(page, 'videoAds')).map((tag) => {
+  const ads = (await getRecorded<string>(page, 'videoAds')).map((tag) => {
     const query = new URL(tag).searchParams
     return toLine(query.get('iu'), new URLSearchParams(query.get('cust_params')!).get('page'))
   })

@@ -1,14 +1,10 @@
 import type { Page } from '@playwright/test'
 import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
-
-type ListedEvent = { event: string; [name: string]: unknown }
+import { getRecorded } from './getRecorded'
 
 const openRoute = (page: Page, name: string) =>
   page.evaluate((name) => window.platform!.send('openRoute', { name }), name)
-
-const getRecorded = (page: Page, list: string) =>
-  page.evaluate((list) => (window.platform!.lists[list] ?? []) as ListedEvent[], list)
 
 async function openStory(page: Page, at = 0) {
   await page.goto('/')

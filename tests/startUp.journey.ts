@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
 import { bottomTab } from './bottomTab'
 import { expect, test, type Services } from './fixtures'
+import { getRecorded } from './getRecorded'
+import { newsSection } from './newsSection'
 
 const splash = (page: Page) => page.getByTestId('screen-splash-station-graphic')
 const tabs = (page: Page) => bottomTab(page, 'Newsfeed')
@@ -10,8 +12,6 @@ const send = (page: Page, event: string, payload: unknown) =>
   page.evaluate(([name, sent]) => window.platform!.send(name as string, sent), [event, payload])
 const openPush = (page: Page, notificationUrl: string) =>
   send(page, 'pushOpened', { title: 'Breaking news', extras: { notificationUrl } })
-const listOf = (page: Page, name: string) =>
-  page.evaluate((list) => (window.platform!.lists[list] ?? []) as Record<string, unknown>[], name)
 
 /** Stops the page's clock. After that, it only advances with `page.clock.runFor`. */
 async function stopClock(page: Page) {
@@ -71,7 +71,7 @@ for (const { service, fault } of [
     await services.faults(fault)
     await page.goto('/')
     await expect(tabs(page)).toBeVisible({ timeout: 20_000 })
-    expect(await listOf(page, 'errors')).toContainEqual(
+    expect(await getRecorded(page, 'errors')).toContainEqual(
       expect.objectContaining({ category: 'App Level Error' }),
     )
   })
@@ -96,7 +96,7 @@ test('after a start without a network, a retry loads the stories and the weather
 }) => {
   await services.faults({ path: '/', drop: true })
   await page.goto('/')
-  const topStories = page.getByRole('heading', { name: 'Top Stories', exact: true })
+  const topStories = newsSection(page, 'Top Stories')
   const retry = topStories.getByTestId('retry-button')
   await expect(retry).toBeVisible()
   await services.clearFaults()
@@ -164,7 +164,9 @@ test('an app below the minimum version shows only a prompt to update, which open
   await expect(splash(page)).toBeVisible()
   await page.clock.runFor(3100)
   await page.getByRole('button', { name: 'Update' }).click()
-  await expect.poll(() => listOf(page, 'openedUrls')).toEqual([expect.stringContaining('play.store.example')])
+  await expect
+    .poll(() => getRecorded(page, 'openedUrls'))
+    .toEqual([expect.stringContaining('play.store.example')])
   await page.clock.runFor(60_000)
   await expect(page.getByText('Update Required')).toBeVisible()
   await expect(tabs(page)).toBeHidden()
@@ -186,7 +188,7 @@ test('a reader in California sees the privacy notice before the app opens, but o
 
   await page.reload()
   await expect(tabs(page)).toBeVisible({ timeout: 15_000 })
-  expect(await listOf(page, 'crashLog')).not.toContain('CCPA')
+  expect(await getRecorded(page, 'crashLog')).not.toContain('CCPA')
 })
 
 test('an update that fails to download can be retried', async ({ page, services }) => {
@@ -202,7 +204,7 @@ test('an update that fails to download can be retried', async ({ page, services 
   const bar = page.getByRole('button', { name: 'Update available. Tap to reload the app.' })
   await bar.click()
   await expect
-    .poll(() => listOf(page, 'errors'))
+    .poll(() => getRecorded(page, 'errors'))
     .toContainEqual(expect.objectContaining({ message: 'The update cannot be downloaded' }))
   await publish('available')
   await bar.click()

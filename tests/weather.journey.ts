@@ -3,6 +3,7 @@ import { getAnalyticsEvents } from './getAnalyticsEvents'
 import { bottomTab } from './bottomTab'
 import { expect, test, type Services } from './fixtures'
 import { leaveFor } from './leaveFor'
+import { newsSection } from './newsSection'
 import { openWeather } from './openWeather'
 import { waitUntilStill } from './waitUntilStill'
 import { pullDown } from './pullDown'
@@ -236,7 +237,7 @@ test('pulling the news down loads the weather only if it has expired, even if th
   await expect(hero(page)).toBeVisible()
   await bottomTab(page, 'Newsfeed').click()
   await page.getByTestId('Local').click()
-  const news = page.getByRole('heading', { name: 'Local', exact: true }).getByTestId('Newsfeed/feed-list')
+  const news = newsSection(page, 'Local').getByTestId('Newsfeed/feed-list')
   await expect(news).toBeVisible()
   const requests = await countRequests()
 
